@@ -1,0 +1,11 @@
+import '@expo/metro-runtime';
+import { registerRootComponent } from 'expo';
+import { lazy } from 'react';
+import { Platform } from 'react-native';
+import { App } from '@/App';
+
+// The component catalogue needs neither a session nor routes, so a browser can open it by address.
+const Catalogue = lazy(() => import('@/screens/developer/StorybookScreen'));
+const opensCatalogue = Platform.OS === 'web' && location.pathname.startsWith('/catalogue');
+
+registerRootComponent(opensCatalogue ? Catalogue : App);

@@ -1,0 +1,100 @@
+// Codegen plugins of our own: each operation as a ready-made syntax tree with its typed functions.
+import { Kind, visit } from 'graphql';
+
+/** The operation's name as the code spells it: `requestSignedURL` becomes `RequestSignedUrl`. */
+const stem = (operation) =>
+  operation.name.value.replace(/URL/g, 'Url').replace(/^./, (first) => first.toUpperCase());
+
+function split(files) {
+  const all = files.flatMap((file) => file.document.definitions);
+  return {
+    fragments: new Map(
+      all.filter((d) => d.kind === Kind.FRAGMENT_DEFINITION).map((d) => [d.name.value, d]),
+    ),
+    operations: all.filter((d) => d.kind === Kind.OPERATION_DEFINITION),
+  };
+}
+
+function spreads(definition) {
+  const names = new Set();
+  visit(definition, { FragmentSpread: (node) => void names.add(node.name.value) });
+  return [...names];
+}
+
+const isNoise = (key, value) =>
+  key === 'loc' || (key !== 'definitions' && Array.isArray(value) && value.length === 0);
+
+function documentText(definition) {
+  const tree = JSON.stringify(definition, (key, value) =>
+    isNoise(key, value) ? undefined : value,
+  );
+  return `doc(${[tree, ...spreads(definition)].join(', ')})`;
+}
+
+function fragmentConstants(fragments) {
+  const written = new Set();
+  const lines = [];
+  const write = (name) => {
+    if (written.has(name)) return;
+    written.add(name);
+    spreads(fragments.get(name)).forEach(write);
+    lines.push(`export const ${name} = ${documentText(fragments.get(name))};`);
+  };
+  [...fragments.keys()].forEach(write);
+  return lines;
+}
+
+function operationLines(operation) {
+  const name = stem(operation);
+  const types = `<T.${name}, T.${name}Variables>`;
+  const document = `export const ${name}Document: TypedDocumentNode${types} = ${documentText(operation)};`;
+  if (operation.operation !== 'query')
+    return [
+      document,
+      `export const use${name} = (options?: Apollo.useMutation.Options${types}) => Apollo.useMutation${types}(${name}Document, options);`,
+    ];
+
+  const needsVariables = operation.variableDefinitions?.some(
+    (v) => v.type.kind === Kind.NON_NULL_TYPE && !v.defaultValue,
+  );
+  const options = needsVariables
+    ? `options: Apollo.QueryHookOptions${types} & ({ variables: T.${name}Variables } | { skip: boolean })`
+    : `options?: Apollo.QueryHookOptions${types}`;
+  return [
+    document,
+    `export const use${name} = (${options}) => Apollo.useQuery${types}(${name}Document, options);`,
+    `export const use${name}LazyQuery = (options?: Apollo.useLazyQuery.Options${types}) => Apollo.useLazyQuery${types}(${name}Document, options);`,
+  ];
+}
+
+export function plugin(_schema, files) {
+  const { fragments, operations } = split(files);
+  return {
+    prepend: [
+      `import type { TypedDocumentNode } from '@apollo/client';`,
+      `import * as Apollo from '../apollo';`,
+      `import { doc } from '../doc';`,
+      `import type * as T from './types';`,
+    ],
+    content: [...fragmentConstants(fragments), ...operations.flatMap(operationLines)].join('\n'),
+  };
+}
+
+/** One function for each query that answers it from sample data. */
+export function mocksPlugin(_schema, files) {
+  const queries = split(files).operations.filter((o) => o.operation === 'query');
+  return {
+    prepend: [
+      `import { type Resolvers, resolveQuery } from '../mockServer';`,
+      `import * as documents from './operations';`,
+      `import type * as T from './types';`,
+    ],
+    content: queries
+      .map(stem)
+      .map(
+        (name) =>
+          `export const get${name}Mock = (variables?: T.${name}Variables, resolvers?: Resolvers) => resolveQuery(documents.${name}Document, variables, resolvers);`,
+      )
+      .join('\n'),
+  };
+}

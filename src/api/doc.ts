@@ -1,0 +1,10 @@
+import type { DefinitionNode, DocumentNode } from 'graphql';
+
+/** One operation or fragment, followed by every fragment it reaches, each once. */
+export function doc(own: unknown, ...fragments: DocumentNode[]): any {
+  const definitions = new Set([
+    own as DefinitionNode,
+    ...fragments.flatMap((fragment) => fragment.definitions),
+  ]);
+  return { kind: 'Document', definitions: [...definitions] };
+}

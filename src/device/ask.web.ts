@@ -1,0 +1,40 @@
+import type { Answer } from './ask';
+
+const DIALOG =
+  'border:0;border-radius:14px;padding:20px;width:270px;text-align:center;font:16px IBMPlexSans,sans-serif';
+const BUTTON = 'border:0;background:none;min-height:44px;padding:10px 14px;font:inherit;color:';
+
+/** React Native's own alert does nothing in a browser. */
+export const ask: typeof import('./ask').ask = (
+  title,
+  message = '',
+  answers: Answer[] = [{ text: 'OK' }],
+) =>
+  new Promise<number>((resolve) => {
+    const dialog = element('dialog', '', DIALOG);
+    dialog.setAttribute('role', 'alertdialog');
+    dialog.setAttribute('aria-label', title);
+    dialog.append(element('strong', title, ''), element('p', message, 'font-size:14px'));
+    answers.forEach(({ text, style }, index) => {
+      const button = element(
+        'button',
+        text,
+        BUTTON + (style === 'destructive' ? '#DD2417' : '#0B4ED5'),
+      );
+      button.onclick = () => dialog.close(String(index));
+      dialog.append(button);
+    });
+    dialog.onclose = () => {
+      dialog.remove();
+      resolve(dialog.returnValue === '' ? -1 : Number(dialog.returnValue));
+    };
+    document.body.append(dialog);
+    dialog.showModal();
+  });
+
+function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string, style: string) {
+  const created = document.createElement(tag);
+  created.textContent = text;
+  created.style.cssText = style;
+  return created;
+}
