@@ -7,9 +7,23 @@ const config: ExpoConfig = {
   version: '1.5.13',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: './assets/app/icon.png',
   ios: { bundleIdentifier: 'com.zervio.app', supportsTablet: false },
-  android: { package: 'com.zervio.app' },
-  web: { bundler: 'metro', output: 'single' },
+  android: {
+    package: 'com.zervio.app',
+    adaptiveIcon: {
+      foregroundImage: './assets/app/mark.png',
+      monochromeImage: './assets/app/mark.png',
+      backgroundColor: '#1E67FC',
+    },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
+  plugins: [
+    [
+      'expo-splash-screen',
+      { image: './assets/app/splash.png', imageWidth: 128, backgroundColor: '#E8EDF9' },
+    ],
+  ],
 };
 
 export default config;

@@ -3,6 +3,11 @@ import { registerRootComponent } from 'expo';
 import { lazy } from 'react';
 import { Platform } from 'react-native';
 import { App } from '@/App';
+import { startServices } from '@/core/startServices';
+import { keepSplash } from '@/device/splash';
+
+keepSplash();
+startServices();
 
 // The component catalogue needs neither a session nor routes, so a browser can open it by address.
 const Catalogue = lazy(() => import('@/screens/developer/StorybookScreen'));

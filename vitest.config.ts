@@ -1,7 +1,11 @@
 import { defineConfig } from 'vitest/config';
 
-// Metro and the linter read the alias in tsconfig.json; Vitest needs its own.
 export default defineConfig({
-  resolve: { alias: { '@': new URL('./src', import.meta.url).pathname } },
+  resolve: {
+    // Metro and the linter read the alias in tsconfig.json; Vitest needs its own.
+    alias: { '@': new URL('./src', import.meta.url).pathname },
+    // Node is no phone: where a module has a browser's twin, tests take that.
+    extensions: ['.web.ts', '.web.tsx', '.mjs', '.js', '.mts', '.ts', '.jsx', '.tsx', '.json'],
+  },
   test: { exclude: ['node_modules/**', 'dist/**'], env: { TZ: 'Europe/London' } },
 });

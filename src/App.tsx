@@ -1,5 +1,53 @@
-import { Text } from 'react-native';
+import { useEffect } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ConfigurationProvider } from '@/core/configuration';
+import { ApolloProvider } from '@/core/data/ApolloProvider';
+import { EventRegisterProvider } from '@/core/events';
+import { FeatureFlagsProvider } from '@/core/FeatureFlagsProvider';
+import { AuthProvider } from '@/core/session';
+import { AppVersionCheckProvider } from '@/core/versionCheck';
+import { useFontsReady } from '@/device/fonts';
+import { hideSplash } from '@/device/splash';
+import { RootNavigationContainer } from '@/navigation/RootNavigationContainer';
+import { RootNavigator } from '@/navigation/RootNavigator';
+import { AppErrorBoundary, AppErrorBoundaryWithIntercom } from '@/ui/errors';
+import { KeyboardProvider } from '@/ui/frame/keyboard';
+import { Toaster } from '@/ui/Toaster';
 
+const CONFIGURATION_POLL_MS = 300_000;
+
+/** Everything inside `ApolloProvider` starts afresh for the next user. */
 export function App() {
-  return <Text>zervio</Text>;
+  const areFontsReady = useFontsReady();
+  useEffect(() => {
+    if (areFontsReady) hideSplash();
+  }, [areFontsReady]);
+  if (!areFontsReady) return null;
+
+  return (
+    <AppErrorBoundary>
+      <SafeAreaProvider>
+        <KeyboardProvider>
+          <EventRegisterProvider>
+            <AuthProvider>
+              <FeatureFlagsProvider>
+                <ApolloProvider>
+                  <ConfigurationProvider pollInterval={CONFIGURATION_POLL_MS}>
+                    <RootNavigationContainer>
+                      <AppErrorBoundaryWithIntercom>
+                        <AppVersionCheckProvider>
+                          <RootNavigator />
+                        </AppVersionCheckProvider>
+                      </AppErrorBoundaryWithIntercom>
+                    </RootNavigationContainer>
+                  </ConfigurationProvider>
+                </ApolloProvider>
+              </FeatureFlagsProvider>
+            </AuthProvider>
+          </EventRegisterProvider>
+          <Toaster />
+        </KeyboardProvider>
+      </SafeAreaProvider>
+    </AppErrorBoundary>
+  );
 }

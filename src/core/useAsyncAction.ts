@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { errorReporter } from '@/device/errorReporter';
 import { useUpdatingRef } from './useUpdatingRef';
 
@@ -18,52 +18,34 @@ export function useAsyncAction<Args extends unknown[], Result>(
   const [busy, setBusy] = useState(false);
   const [result, setResult] = useState<Result>();
   const latest = useUpdatingRef({ action, options });
-  const running = useRef(false);
-  const next = useRef<Args>(undefined);
-  const mounted = useMounted();
+  const isRunning = useRef(false);
+  const waiting = useRef<Args>(undefined);
 
   const run = useCallback(
-    async (...args: Args) => {
-      if (running.current) {
-        if (latest.current.options.again) next.current = args;
+    async function run(...args: Args): Promise<void> {
+      if (isRunning.current) {
+        if (latest.current.options.again) waiting.current = args;
         return;
       }
-      running.current = true;
+      isRunning.current = true;
       setBusy(true);
-      let finish: () => void;
-      try {
-        const value = await latest.current.action(...args);
-        finish = () => {
-          setResult(() => value);
-          latest.current.options.onComplete?.(value);
-        };
-      } catch (error) {
-        finish = () => {
-          const { onError } = latest.current.options;
-          if (onError) onError(error);
-          else errorReporter.captureException(error);
-        };
+      const [outcome] = await Promise.allSettled([(async () => latest.current.action(...args))()]);
+      isRunning.current = false;
+      setBusy(false);
+
+      const { onComplete, onError = errorReporter.captureException } = latest.current.options;
+      if (outcome.status === 'rejected') onError(outcome.reason);
+      else {
+        setResult(() => outcome.value);
+        onComplete?.(outcome.value);
       }
-      running.current = false;
-      if (mounted.current) setBusy(false);
-      finish();
-      const waiting = next.current;
-      next.current = undefined;
-      if (waiting) void run(...waiting);
+
+      const next = waiting.current;
+      waiting.current = undefined;
+      if (next) void run(...next);
     },
-    [latest, mounted],
+    [latest],
   );
 
   return [run, busy, result] as const;
-}
-
-function useMounted() {
-  const mounted = useRef(true);
-  useEffect(() => {
-    mounted.current = true;
-    return () => {
-      mounted.current = false;
-    };
-  }, []);
-  return mounted;
 }

@@ -1,10 +1,15 @@
-import type { ErrorLike, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type {
+  ApolloClient,
+  ErrorLike,
+  OperationVariables,
+  TypedDocumentNode,
+} from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useRef, useState } from 'react';
 import { errorReporter } from '@/device/errorReporter';
 import { trackEvent } from './analytics';
 import { deleteFromCache, refetchActive, type Refetch } from './data/cache';
-import { useNearestToast } from './toast';
+import { useNearestToast, type ToastChannel } from './toast';
 import { useUpdatingRef } from './useUpdatingRef';
 
 type Told<Data, Variables, Value> = Value | ((data: Data, variables: Variables) => Value);
@@ -23,6 +28,8 @@ type Options<Data, Variables> = {
   onDone?(data: Data, variables: Variables): void;
   /** After the toast and the report. */
   onFailed?(error: ErrorLike, variables: Variables): void;
+  /** False for what somebody asks who isn't signed in. */
+  requiresAuth?: false;
 };
 
 /**
@@ -36,54 +43,72 @@ export function useWrite<Data, Variables extends OperationVariables>(
 ) {
   const client = useApolloClient();
   const { showToast } = useNearestToast();
-  const latest = useUpdatingRef({ options, showToast });
+  const latest = useUpdatingRef({ client, options, showToast });
   const inFlight = useRef(new Set<string>());
-  const [running, setRunning] = useState(0);
+  const [busy, setBusy] = useState(false);
 
   const write = useCallback(
     async (variables: Variables): Promise<Data | undefined> => {
       const key = JSON.stringify(variables);
       if (inFlight.current.has(key)) return undefined;
       inFlight.current.add(key);
-      setRunning((count) => count + 1);
+      setBusy(true);
 
       let data: Data;
       try {
-        const answer = await client.mutate({ mutation: document, variables } as any);
-        data = answer.data as Data;
-        latest.current.options.check?.(data, variables);
-      } catch (caught) {
-        const error = caught as ErrorLike;
-        const { failure, onFailed } = latest.current.options;
-        errorReporter.captureException(error);
-        const message = typeof failure === 'function' ? failure(error, variables) : failure;
-        if (message) latest.current.showToast(message, { mode: 'error' });
-        onFailed?.(error, variables);
+        const { requiresAuth, check } = latest.current.options;
+        const request = { mutation: document, variables, context: { requiresAuth } };
+        data = (await client.mutate(request as any)).data as Data;
+        check?.(data, variables);
+      } catch (error) {
+        followFailure(latest.current, error as ErrorLike, variables);
         return undefined;
       } finally {
         inFlight.current.delete(key);
-        setRunning((count) => count - 1);
+        setBusy(inFlight.current.size > 0);
       }
-
-      const { success, evict, refetch, event, onDone } = latest.current.options;
-      const told = <Value>(what: Told<Data, Variables, Value> | undefined) =>
-        typeof what === 'function' ? (what as Function)(data, variables) : what;
-
-      evict?.(data, variables).forEach(({ __typename, id }) =>
-        deleteFromCache(__typename, id, client.cache),
-      );
-      const stale = told(refetch);
-      if (stale) refetchActive(client, stale).catch(errorReporter.captureException);
-
-      const happened = told(event);
-      if (happened) trackEvent(...([happened].flat() as [string, object?]));
-      const message = told(success);
-      if (message) latest.current.showToast(message, { mode: 'success' });
-      onDone?.(data, variables);
+      followSuccess(latest.current, data, variables);
       return data;
     },
     [client, document, latest],
   );
 
-  return [write, running > 0] as const;
+  return [write, busy] as const;
+}
+
+type Caller<Data, Variables> = {
+  client: ApolloClient;
+  options: Options<Data, Variables>;
+  showToast: ToastChannel['showToast'];
+};
+
+function followSuccess<Data, Variables>(
+  { client, options, showToast }: Caller<Data, Variables>,
+  data: Data,
+  variables: Variables,
+) {
+  const told = <Value>(what: Told<Data, Variables, Value> | undefined) =>
+    typeof what === 'function' ? (what as Function)(data, variables) : what;
+
+  const gone = options.evict?.(data, variables) ?? [];
+  gone.forEach(({ __typename, id }) => deleteFromCache(__typename, id, client.cache));
+  const stale = told(options.refetch);
+  if (stale) refetchActive(client, stale).catch(errorReporter.captureException);
+
+  const happened = told(options.event);
+  if (happened) trackEvent(...([happened].flat() as [string, object?]));
+  const message = told(options.success);
+  if (message) showToast(message, { mode: 'success' });
+  options.onDone?.(data, variables);
+}
+
+function followFailure<Data, Variables>(
+  { options: { failure, onFailed }, showToast }: Caller<Data, Variables>,
+  error: ErrorLike,
+  variables: Variables,
+) {
+  errorReporter.captureException(error);
+  const message = typeof failure === 'function' ? failure(error, variables) : failure;
+  if (message) showToast(message, { mode: 'error' });
+  onFailed?.(error, variables);
 }

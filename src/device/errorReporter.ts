@@ -1,12 +1,30 @@
+import * as Sentry from '@sentry/react-native';
+import type { NamedError } from './errors';
+
+type Build = { environment: string; release: string; dist?: string };
+/** The tunnel, if any, stands between the app and the project's own server. */
+export type Project = { dsn?: string; tunnel?: string } & Build;
+export type Breadcrumb = { category?: string; message: string; type?: string; data?: object };
+
+/** Tells the maker what went wrong on the engineer's phone. Without a project key nothing is sent. */
 export const errorReporter = {
-  captureException: (_error: unknown) => {},
-  captureMessage: (_message: string) => {},
-  addBreadcrumb: (_crumb: {
-    category?: string;
-    message: string;
-    type?: string;
-    data?: object;
-  }) => {},
-  setUser: (_user: Record<string, unknown> | null) => {},
-  setTag: (_key: string, _value: string) => {},
+  start(project: Project) {
+    Sentry.init({ enabled: Boolean(project.dsn), ...project });
+  },
+  captureException(error: unknown) {
+    const { extra, tags } = (error ?? {}) as Partial<NamedError>;
+    Sentry.captureException(error, { extra, tags });
+  },
+  captureMessage(message: string) {
+    Sentry.captureMessage(message);
+  },
+  addBreadcrumb(crumb: Breadcrumb) {
+    Sentry.addBreadcrumb(crumb);
+  },
+  setUser(user: Record<string, unknown> | null) {
+    Sentry.setUser(user);
+  },
+  setTag(key: string, value: string) {
+    Sentry.setTag(key, value);
+  },
 };

@@ -1,4 +1,45 @@
-import type { ApolloCache, ApolloClient, DocumentNode } from '@apollo/client';
+import {
+  InMemoryCache,
+  type ApolloCache,
+  type ApolloClient,
+  type DocumentNode,
+} from '@apollo/client';
+import possibleTypes from '@/api/generated/possibleTypes';
+import { cursorPagination, pageNumberPagination } from './paging';
+
+/** Objects stand once, under their type's name and id: what a write answers reaches every list. */
+export const createInMemoryCache = () =>
+  new InMemoryCache({
+    ...possibleTypes,
+    typePolicies: {
+      Tradesperson: {
+        fields: {
+          invoices: cursorPagination(['filter', 'orderBy', 'groupBy']),
+          invoicesV2: pageNumberPagination(['filter', 'orderBy', 'groupBy']),
+          quotes: cursorPagination(['filter', 'orderBy', 'groupBy']),
+          quotesV2: pageNumberPagination(['filter', 'orderBy', 'groupBy']),
+          paginatedJobs: pageNumberPagination(['filter', 'orderBy', 'repairsFirst']),
+          records: cursorPagination(['filter']),
+          recordsV2: pageNumberPagination(['filter', 'orderBy']),
+          // The polled feed and the list that the engineer scrolls differ in their key.
+          notifications: cursorPagination(['filter', 'apolloQueryKey']),
+        },
+      },
+      JobsCompletedDay: { keyFields: false },
+      // Two screens ask for different parts of the same figures: together they stay whole.
+      JobStats: { keyFields: false, merge: true },
+      InvoiceStats: { merge: true },
+      InvoiceStatsTotalAmounts: { merge: true },
+      Query: {
+        fields: {
+          jobSheet(asked, { args, toReference, canRead }) {
+            const known = toReference({ __typename: 'JobSheet', id: args?.id });
+            return canRead(known) ? known : asked;
+          },
+        },
+      },
+    },
+  });
 
 /** A query to fetch again: its document, or its operation's name. */
 export type Refetch = DocumentNode | string;

@@ -1,4 +1,45 @@
-import type { StorySet } from '@/ui/catalogue/storySet';
+import type { StorySets } from '@/ui/catalogue/storySet';
 
 /** Every story set, in the order in which the catalogue lists them. */
-export const storySets: StorySet[] = [];
+export const storySets: StorySets = {
+  ActionCard: () => import('@/ui/kit/ActionCard.stories'),
+  ActionList: () => import('@/ui/kit/ActionList.stories'),
+  ActionModal: () => import('@/ui/kit/ActionModal.stories'),
+  'Alert Widget': () => import('@/ui/kit/AlertWidget.stories'),
+  Avatar: () => import('@/ui/kit/Avatar.stories'),
+  Card: () => import('@/ui/kit/Card.stories'),
+  Checkbox: () => import('@/ui/kit/Checkbox.stories'),
+  ChoiceDropdown: () => import('@/ui/kit/ChoiceDropdown.stories'),
+  Circle: () => import('@/ui/kit/Circle.stories'),
+  CircleWithCount: () => import('@/ui/kit/CircleWithCount.stories'),
+  'Circular Progress': () => import('@/ui/kit/CircularProgress.stories'),
+  CTAButton: () => import('@/ui/kit/CTAButton.stories'),
+  Divider: () => import('@/ui/kit/Divider.stories'),
+  'Edit Button': () => import('@/ui/kit/EditButton.stories'),
+  'Empty State Card': () => import('@/ui/frame/EmptyStateCard.stories'),
+  FormModal: () => import('@/ui/kit/FormModal.stories'),
+  Heading: () => import('@/ui/kit/Heading.stories'),
+  Icon: () => import('@/ui/kit/Icon.stories'),
+  'Info Banner': () => import('@/ui/frame/InfoBanner.stories'),
+  Input: () => import('@/ui/kit/Input.stories'),
+  'Job card (Examples)': () => import('@/ui/kit/JobCardExamples.stories'),
+  'Large Action Card': () => import('@/ui/kit/LargeActionCard.stories'),
+  MenuList: () => import('@/ui/kit/MenuList.stories'),
+  Micro: () => import('@/ui/kit/Micro.stories'),
+  'Modal Info Banner': () => import('@/ui/kit/ModalInfoBanner.stories'),
+  ModalOption: () => import('@/ui/kit/ModalOption.stories'),
+  NotesField: () => import('@/ui/kit/NotesField.stories'),
+  Notification: () => import('@/ui/kit/Notification.stories'),
+  PartnerTag: () => import('@/ui/kit/PartnerTag.stories'),
+  'Skills Progress': () => import('@/ui/frame/SkillsProgress.stories'),
+  Stack: () => import('@/ui/kit/Stack.stories'),
+  SummaryItem: () => import('@/ui/kit/SummaryItem.stories'),
+  TagList: () => import('@/ui/kit/TagList.stories'),
+  Text: () => import('@/ui/kit/Text.stories'),
+  TextLink: () => import('@/ui/kit/TextLink.stories'),
+  Touchable: () => import('@/ui/kit/Touchable.stories'),
+  Typography: () => import('@/ui/theme/Typography.stories'),
+  // The frames that screens stand in.
+  Screen: () => import('@/ui/frame/Screen.stories'),
+  ModalScreen: () => import('@/ui/frame/ModalScreen.stories'),
+};

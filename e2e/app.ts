@@ -1,0 +1,55 @@
+import { existsSync } from 'node:fs';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll } from 'vitest';
+import { startGateway, type Gateway, type GatewayOptions } from '../gateway';
+import { launchBrowser } from '../scripts/browser.mjs';
+
+/** A Wednesday, so that the week has days on both sides. */
+export const DAY = '2026-03-18T08:30:00';
+
+type Opening = GatewayOptions & {
+  /** Below the app's address; a login link when left out. */
+  path?: string;
+  flags?: Record<string, boolean>;
+};
+
+export type App = { page: Page; gateway: Gateway };
+
+/**
+ * The built app in a phone-sized browser, each time with a gateway of its own.
+ * Without a path the sample engineer signs in and lands on the tabs.
+ */
+export function useApp() {
+  let browser: Browser;
+  const open: { context: BrowserContext; gateway: Gateway }[] = [];
+
+  beforeAll(async () => {
+    if (!existsSync('dist/index.html')) throw new Error('Build first: node scripts/build.mjs web');
+    browser = await launchBrowser();
+  }, 120_000);
+  afterAll(() => browser?.close());
+  afterEach(async () => {
+    for (const { context, gateway } of open.splice(0)) {
+      await context.close();
+      await gateway.close();
+    }
+  });
+
+  return async function openApp({ path, flags = {}, ...options }: Opening = {}): Promise<App> {
+    const gateway = await startGateway({ dir: 'dist', day: DAY, ...options });
+    gateway.setFlags(flags);
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      hasTouch: true,
+      locale: 'en-GB',
+      timezoneId: 'Europe/London',
+    });
+    open.push({ context, gateway });
+
+    const page = await context.newPage();
+    page.setDefaultTimeout(10_000);
+    await page.clock.install({ time: options.day ?? DAY });
+    await page.goto(path === undefined ? gateway.loginLink() : gateway.url + path);
+    return { page, gateway };
+  };
+}

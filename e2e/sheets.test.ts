@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { useApp } from './app';
+
+const openApp = useApp();
+
+test('a sheet holds the focus while it is open and gives it back', async () => {
+  const { page } = await openApp({ path: '/catalogue?set=FormModal' });
+  const opener = page.getByRole('button', { name: 'Show Form Modal' });
+  const focused = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
+
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  await page.getByRole('dialog', { name: 'Show Form Modal' }).waitFor();
+  await expect.poll(focused).toBe('Close');
+  await page.keyboard.press('Tab');
+  expect(await focused()).toBe('Close');
+
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await expect.poll(focused).toBe('Show Form Modal');
+});
+
+test('an option of a sheet acts when the sheet has gone', async () => {
+  const { page } = await openApp({ path: '/catalogue?set=ActionModal' });
+  await page.getByRole('button', { name: 'Show Address Modal' }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.waitFor();
+
+  const sheetWasOpen = page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        new MutationObserver(() => {
+          const log = document.getElementById('root')?.innerText ?? '';
+          if (/^Press$/m.test(log)) resolve(document.querySelector('[role=dialog]') !== null);
+        }).observe(document.body, { childList: true, subtree: true, characterData: true });
+      }),
+  );
+  await sheet.getByRole('button').first().click();
+  expect(await sheetWasOpen).toBe(false);
+});

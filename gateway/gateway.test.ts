@@ -1,0 +1,161 @@
+import * as configcat from '@configcat/sdk';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { startGateway, type Gateway } from '.';
+import { signIn } from './signIn';
+
+let gateway: Gateway;
+
+beforeAll(async () => {
+  gateway = await startGateway();
+});
+beforeEach(() => gateway.reset());
+afterAll(() => gateway.close());
+
+const details = { query: 'query TradespersonDetails { tradesperson { fullName } }' };
+const terms = { query: 'query AppConfiguration { configuration { TERMS_AND_CONDITIONS { id } } }' };
+const saveBank = {
+  query: `mutation SetProfile($updates: ProfileInput!) {
+    setProfile(updates: $updates) { tradesperson { id } }
+  }`,
+  variables: { updates: { bankAccountName: 'Sam' } },
+};
+const refresh = (refreshToken: string) => ({
+  query: `mutation RefreshAuthTokens($refreshToken: String!) {
+    refreshAuthTokens(refreshToken: $refreshToken) { accessToken refreshToken }
+  }`,
+  variables: { refreshToken },
+});
+
+const post = (body: object, accessToken?: string) =>
+  fetch(`${gateway.url}/graphql`, {
+    method: 'POST',
+    headers: accessToken ? { authorization: `Bearer ${accessToken}` } : {},
+    body: JSON.stringify(body),
+  });
+const ask = async (body: object, accessToken?: string) => (await post(body, accessToken)).json();
+
+test('an expired access token is refused until a refresh, which works once', async () => {
+  const { accessToken, refreshToken } = await signIn(gateway);
+  gateway.expireAccessTokens();
+  const refused = await ask(details, accessToken);
+  expect(refused.errors[0].extensions.code).toBe('UNAUTHENTICATED');
+
+  const { data } = await ask(refresh(refreshToken));
+  const answer = await ask(details, data.refreshAuthTokens.accessToken);
+  expect(answer.data.tradesperson.fullName).toBe('Sam Hartley');
+
+  const again = await ask(refresh(refreshToken));
+  expect(again.errors[0].extensions.response.status).toBe(406);
+});
+
+test.each([
+  ['used', undefined, 406],
+  ['expired', -1, 422],
+])('a login link that is %s cannot sign in', async (_, lifetime, status) => {
+  const loginToken = new URL(gateway.loginLink(undefined, lifetime)).searchParams.get('token');
+  const login = {
+    query: `mutation { authenticateUser(loginToken: "${loginToken}") { accessToken } }`,
+  };
+  await ask(login);
+  expect((await ask(login)).errors[0].extensions.response.status).toBe(status);
+});
+
+test('an unknown address is refused with a message for it', async () => {
+  const { errors } = await ask({
+    query: 'mutation { requestLoginLink(emailAddress: "who@example.com") { emailAddress } }',
+  });
+  expect(errors[0].extensions.response).toEqual({
+    status: 400,
+    body: { emailAddress: expect.any(String) },
+  });
+});
+
+test('a refused operation leaves the others of its batch alone', async () => {
+  const { accessToken } = await signIn(gateway);
+  gateway.refuse('SetProfile', { responseStatus: 500, times: 1 });
+
+  const batch = await ask([details, saveBank], accessToken);
+  expect(batch[0].data.tradesperson.fullName).toBe('Sam Hartley');
+  expect(batch[1].errors[0].extensions.response.status).toBe(500);
+  expect(gateway.store.engineers[0].bankAccountName).toBe('Hartley Heating');
+
+  expect((await ask(saveBank, accessToken)).errors).toBeUndefined();
+});
+
+test('a failing line hits the whole request', async () => {
+  const { accessToken } = await signIn(gateway);
+  gateway.refuse('TradespersonDetails', { status: 503, times: 1 });
+  expect((await post([details, saveBank], accessToken)).status).toBe(503);
+  expect(gateway.store.engineers[0].bankAccountName).toBe('Hartley Heating');
+
+  gateway.drop('SetProfile');
+  await expect(ask(saveBank, accessToken)).rejects.toThrow();
+  expect(gateway.store.engineers[0].bankAccountName).toBe('Sam');
+});
+
+test('new terms hold everything else back until they are accepted', async () => {
+  const { accessToken } = await signIn(gateway);
+  gateway.publishTerms();
+  expect((await ask(saveBank, accessToken)).errors[0].extensions.response.status).toBe(403);
+
+  const { data } = await ask(terms, accessToken);
+  await ask(
+    {
+      query: `mutation GiveConsent($consent: [Consent!]!) {
+        giveConsent(consent: $consent) { tradesperson { id } }
+      }`,
+      variables: { consent: [{ id: data.configuration.TERMS_AND_CONDITIONS.id, type: 'TERMS' }] },
+    },
+    accessToken,
+  );
+  expect((await ask(saveBank, accessToken)).errors).toBeUndefined();
+});
+
+test('a new engineer finds no work of others', async () => {
+  const work = { query: '{ tradesperson { customers { id } jobStats { total } } }' };
+  const { accessToken } = await signIn(gateway, 'nina@okaforplumbing.example');
+  const { data } = await ask(work, accessToken);
+  expect(data.tradesperson).toEqual({ customers: [], jobStats: { total: 0 } });
+
+  const sam = await ask(work, (await signIn(gateway)).accessToken);
+  expect(sam.data.tradesperson.jobStats.total).toBeGreaterThan(100);
+});
+
+test("the flag service's own client reads the flags", async () => {
+  const client = configcat.getClient('configcat-proxy/test', configcat.PollingMode.ManualPoll, {
+    baseUrl: gateway.url,
+  });
+  await client.forceRefreshAsync();
+  expect(await client.getValueAsync('newModal', false)).toBe(true);
+
+  gateway.setFlags({ newModal: false });
+  await client.forceRefreshAsync();
+  expect(await client.getValueAsync('newModal', true)).toBe(false);
+  client.dispose();
+});
+
+test('a file can be written once asked for, and read afterwards', async () => {
+  const { accessToken } = await signIn(gateway);
+  const { data } = await ask(
+    {
+      query: `mutation {
+        requestSignatureAssetUploadURL(key: "signature.png") { uploadUrl destinationUrl signedFields }
+      }`,
+    },
+    accessToken,
+  );
+  const { uploadUrl, destinationUrl, signedFields } = data.requestSignatureAssetUploadURL;
+  const upload = (fields: Record<string, string>) => {
+    const form = new FormData();
+    for (const [name, value] of Object.entries(fields)) form.append(name, value);
+    form.append('content-type', 'image/png');
+    form.append('file', new Blob(['ink']), 'signature.png');
+    return fetch(uploadUrl, { method: 'POST', body: form });
+  };
+  expect((await upload({ key: 'guessed.png' })).status).toBe(403);
+  expect((await upload(signedFields)).status).toBe(204);
+
+  const file = await fetch(destinationUrl);
+  expect(file.headers.get('content-type')).toBe('image/png');
+  expect(await file.text()).toBe('ink');
+});

@@ -1,0 +1,105 @@
+import type { Address, Contact, Customer } from '../store';
+import { toCustomerAddress, toInternational } from '../subjects/customers';
+import people from './people.json';
+import places from './places.json';
+import type { Random } from './random';
+
+type Person = {
+  fullName: string;
+  companyName?: string;
+  mobiles?: number;
+  landlines?: number;
+  hasEmail?: boolean;
+};
+
+/** The engineer's own customers: a few special ones, then ordinary ones. */
+export function createCustomers(random: Random): Customer[] {
+  const special = people.customers.map((person) =>
+    createCustomer(random, person, person.addresses, person.notes),
+  );
+  const ordinary = people.names
+    .slice(0, 25)
+    .map((fullName) => createCustomer(random, createPerson(random, fullName), 1));
+
+  return [...special, ...ordinary];
+}
+
+function createCustomer(random: Random, person: Person, addresses: number, notes = ''): Customer {
+  const id = random.id('customer');
+  return {
+    id,
+    notes,
+    contact: { ...createContact(random, person), customerId: id },
+    customerAddresses: Array.from({ length: addresses }, () =>
+      toCustomerAddress(createAddress(random)),
+    ),
+  };
+}
+
+/** Somebody whom a partner insures, and can write to. */
+export const createPolicyHolder = (random: Random): Contact =>
+  createContact(random, { ...createPerson(random, random.pick(people.names)), hasEmail: true });
+
+const createPerson = (random: Random, fullName: string): Person => ({
+  fullName,
+  mobiles: random.chance(0.85) ? 1 : 0,
+  landlines: random.chance(0.35) ? 1 : 0,
+  hasEmail: random.chance(0.9),
+});
+
+export function createContact(
+  random: Random,
+  { fullName, companyName, mobiles = 0, landlines = 0, hasEmail = true }: Person,
+): Contact {
+  return {
+    id: random.id('contact'),
+    customerId: null,
+    fullName,
+    companyName: companyName ?? null,
+    emailAddress: hasEmail ? toEmailAddress(fullName) : null,
+    contactType: 'primary',
+    tags: [],
+    phoneNumberList: [
+      ...Array.from({ length: mobiles }, () => createPhoneNumber(random, 'mobile')),
+      ...Array.from({ length: landlines }, () => createPhoneNumber(random, 'landline')),
+    ],
+  };
+}
+
+const toEmailAddress = (fullName: string) =>
+  `${fullName
+    .normalize('NFD')
+    .toLowerCase()
+    .replace(/[^a-z ]/g, '')
+    .trim()
+    .replace(/ +/g, '.')}@example.com`;
+
+/** Both ranges are kept free for films and books: nobody can be called by mistake. */
+function createPhoneNumber(random: Random, label: 'mobile' | 'landline') {
+  const end = String(random.count('phone number') % 1000).padStart(3, '0');
+  const originallyEnteredAs = label === 'mobile' ? `07700 900${end}` : `0113 496 0${end}`;
+  return {
+    id: random.id('phone'),
+    label,
+    originallyEnteredAs,
+    phoneNumber: toInternational(originallyEnteredAs),
+  };
+}
+
+export function createAddress(random: Random, referenceId: string | null = null): Address {
+  const { town, district, streets } = random.pick(places);
+  const house = random.whole(1, 140);
+  const inward = `${random.whole(1, 9)}${random.pick(LETTERS)}${random.pick(LETTERS)}`;
+  return {
+    id: random.id('address'),
+    line1: `${house} ${random.pick(streets)}`,
+    line2: random.chance(0.15) ? `Flat ${random.whole(1, 12)}` : null,
+    town,
+    postcode: `${district} ${inward}`,
+    country: 'United Kingdom',
+    referenceId,
+  };
+}
+
+/** Letters that end a postcode. */
+const LETTERS = [...'ABDEFGHJLNPQRSTUWXYZ'];

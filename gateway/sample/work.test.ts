@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest';
+import type { Job } from '../store';
+import { getInvoiceState } from '../subjects/invoicesState';
+import { createWork } from './work';
+
+const at = (day: string) => new Date(`${day}T09:00`);
+
+function describeJob({ partner, type, appointment, completedAt }: Job, now: Date) {
+  const source = partner.slug === 'private' ? 'private' : type.group;
+  const { windowEnd, setForAutobookingAt } = appointment;
+  if (completedAt) return `${source} done`;
+  if (windowEnd) return new Date(windowEnd) < now ? 'left over' : `${source} booked`;
+  return setForAutobookingAt ? `${source} in autobook` : `${source} unbooked`;
+}
+
+test.each([
+  ['a Wednesday', '2026-03-11'],
+  ['the Sunday on which the clocks change', '2026-03-29'],
+  ['a Monday', '2026-06-01'],
+  ['New Year', '2027-01-01'],
+])('%s has work in every state', (_, day) => {
+  const now = at(day);
+  const { jobs, invoices } = createWork(now, {});
+
+  expect([...new Set(jobs.map((job) => describeJob(job, now)))].sort()).toEqual([
+    'installation unbooked',
+    'left over',
+    'private booked',
+    'private done',
+    'private unbooked',
+    'repair booked',
+    'repair done',
+    'repair unbooked',
+    'service booked',
+    'service done',
+    'service in autobook',
+    'service unbooked',
+  ]);
+  expect([...new Set(invoices.map((invoice) => getInvoiceState(invoice, now)))].sort()).toEqual([
+    'disputed',
+    'overdue',
+    'paid',
+    'pending',
+    'unpaid',
+    'unsent',
+  ]);
+});
+
+test('the same day has the same work', () => {
+  expect(createWork(at('2026-03-11'), {})).toEqual(createWork(at('2026-03-11'), {}));
+});
+
+test('a test can ask for more work', () => {
+  const { jobs } = createWork(at('2026-03-11'), { jobsToday: 30, jobs: 1000 });
+  const today = jobs.filter(({ appointment }) => appointment.windowStart?.startsWith('2026-03-11'));
+  expect([jobs.length, today.length]).toEqual([1000, 30]);
+});

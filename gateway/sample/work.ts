@@ -1,0 +1,119 @@
+import { addDays, addMinutes, format, isWeekend, setHours, startOfDay } from 'date-fns';
+import type { Job, Work } from '../store';
+import { createPartnerInvoice } from '../subjects/invoicesPartner';
+import { createPartners, createWeek, isDayOff } from './availability';
+import { createCertificates } from './certificates';
+import { createJob, type JobSources } from './jobs';
+import jobTypes from './jobTypes.json';
+import { answer, createPrivateInvoice, createQuote } from './papers';
+import { createCustomers } from './people';
+import { complete, start } from './progress';
+import { createRandom } from './random';
+import unbooked from './unbooked.json';
+import { createVisits } from './visits';
+
+/** How much work to make beyond an ordinary month. */
+export type Volume = {
+  /** Jobs booked for today. */
+  jobsToday?: number;
+  /** Jobs in all: what is missing is made up with unbooked services. */
+  jobs?: number;
+};
+
+/** A month of one engineer: three weeks behind today and two ahead. */
+export function createWork(now: Date, { jobsToday = 6, jobs: total = 0 }: Volume): Work {
+  const random = createRandom(format(now, 'yyyy-MM-dd'));
+  const sources: JobSources = {
+    now,
+    random,
+    partners: createPartners(now),
+    jobTypes: jobTypes.map((type) => ({ id: `type-${type.name}`, ...type })),
+    customers: createCustomers(random),
+  };
+
+  const jobs: Job[] = unbooked.map((plan) => createJob(plan, sources));
+  for (let offset = -21; offset <= 14; offset++) {
+    const day = addDays(startOfDay(now), offset);
+    const count = offset === 0 ? jobsToday : countJobs(day, sources);
+    for (let index = 0; index < count; index++) {
+      jobs.push(createBookedJob(day, offset, index, sources));
+    }
+  }
+  while (jobs.length < total) {
+    jobs.push(createJob({ partner: 'brightwell', type: 'boiler_service' }, sources));
+  }
+
+  const privateJobs = jobs.filter(({ partner }) => partner.slug === 'private');
+  const quotes = privateJobs.slice(0, 15).map((job) => createQuote(job, random));
+  const privateInvoices = privateJobs
+    .filter(({ completedAt }) => completedAt)
+    .map((job) =>
+      createPrivateInvoice(
+        job,
+        random,
+        quotes.find((quote) => quote.job === job),
+      ),
+    );
+  const partnerInvoices = jobs
+    .filter(({ jobSheet }) => jobSheet?.submittedAt)
+    .map((job) => answer(createPartnerInvoice(job, new Date(job.completedAt!)), random, now));
+
+  return {
+    partners: sources.partners,
+    jobTypes: sources.jobTypes,
+    customers: sources.customers,
+    jobs,
+    visits: createVisits(jobs, random),
+    invoices: [...privateInvoices, ...partnerInvoices],
+    quotes,
+    certificates: createCertificates(jobs, random, now),
+    counters: [
+      createCounter('invoice', privateInvoices.length),
+      createCounter('quote', quotes.length),
+    ],
+    ...createWeek(now, sources.partners),
+  };
+}
+
+const createCounter = (counterName: string, used: number) => ({
+  id: `counter-${counterName}`,
+  counterName,
+  prefix: '#',
+  nextNumber: used + 1,
+});
+
+function countJobs(day: Date, { partners, random }: JobSources) {
+  if (isDayOff(day, partners)) return 0;
+  return isWeekend(day) ? random.whole(0, 1) : random.whole(3, 7);
+}
+
+/** Partner and job type of a day's jobs, in turn. */
+const KINDS = [
+  ['brightwell', 'boiler_service'],
+  ['private', 'boiler_service_landlord'],
+  ['brightwell', 'heating_repair'],
+  ['zervio', 'boiler_service'],
+  ['private', 'taps_and_toilets_repair'],
+  ['brightwell', 'plumbing_repair'],
+  ['private', 'boiler_service'],
+];
+
+/** Hours at which the windows of a day's jobs start, in turn. */
+const WINDOWS = [8, 8, 12, 12, 16, 12];
+
+/** Days, counted from today, whose second job nobody has marked as done. */
+const DAYS_WITH_A_LEFTOVER = [-4, -1, 0];
+
+function createBookedJob(day: Date, offset: number, index: number, sources: JobSources) {
+  const [partner, type] = KINDS[(index + Math.abs(offset)) % KINDS.length];
+  const windowStart = setHours(day, WINDOWS[index % WINDOWS.length]);
+  const job = createJob({ partner, type, bookedFor: windowStart }, sources);
+
+  const startsAt = addMinutes(windowStart, index % 2 ? 115 : 0);
+  const endsAt = addMinutes(startsAt, job.type.duration);
+  const isLeftOver = index === 1 && DAYS_WITH_A_LEFTOVER.includes(offset);
+  if (isLeftOver || startsAt > sources.now) return job;
+  if (endsAt > sources.now) start(job, startsAt);
+  else complete(job, startsAt, endsAt, sources.random);
+  return job;
+}

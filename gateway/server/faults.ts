@@ -1,0 +1,60 @@
+import { GraphQLError } from 'graphql';
+
+/**
+ * How to refuse an operation. A `status` is an HTTP answer and hits the whole
+ * request; the rest makes a GraphQL error and leaves the batch's other
+ * operations alone.
+ */
+export type Refusal = {
+  status?: number;
+  code?: string;
+  message?: string;
+  /** Status and body of the service behind the gateway. */
+  responseStatus?: number;
+  responseBody?: Record<string, unknown>;
+  /** How often; always, when left out. */
+  times?: number;
+};
+
+/** Faults that a test or the front page asked for, by operation name. */
+export function createFaults() {
+  const delays = new Map<string, number>();
+  const refusals = new Map<string, Refusal>();
+  const drops = new Map<string, number>();
+
+  return {
+    delay: (operation: string, milliseconds: number) => void delays.set(operation, milliseconds),
+    refuse: (operation: string, refusal: Refusal = {}) =>
+      void refusals.set(operation, { ...refusal }),
+    /** Does the work, but loses the answer. */
+    drop: (operation: string, times = 1) => void drops.set(operation, times),
+    /** Ends the faults of one operation, or all. */
+    allow(operation?: string) {
+      for (const faults of [delays, refusals, drops]) {
+        if (operation) faults.delete(operation);
+        else faults.clear();
+      }
+    },
+
+    delayOf: (operations: string[]) =>
+      Math.max(0, ...operations.map((each) => delays.get(each) ?? 0)),
+    takeDrop(operations: string[]) {
+      const dropped = operations.find((each) => drops.get(each));
+      if (dropped) drops.set(dropped, drops.get(dropped)! - 1);
+      return Boolean(dropped);
+    },
+    takeRefusal(operation: string) {
+      const refusal = refusals.get(operation);
+      if (refusal?.times !== undefined && refusal.times-- <= 0) return undefined;
+      return refusal;
+    },
+  };
+}
+
+export const toError = ({ message, code, responseStatus, responseBody }: Refusal) =>
+  new GraphQLError(message ?? 'Refused for a test', {
+    extensions: {
+      code: code ?? 'INTERNAL_SERVER_ERROR',
+      ...(responseStatus && { response: { status: responseStatus, body: responseBody ?? {} } }),
+    },
+  });

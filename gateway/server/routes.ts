@@ -1,0 +1,92 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { findAddresses } from './addresses';
+import type { Controls } from './controls';
+import { createPdf } from './documents';
+import { toFlagConfiguration } from './flags';
+import { answerOperations } from './graphql';
+import { readBody, sendJson } from './http';
+import { createFrontPage, createPage } from './pages';
+import { readErrorEvents } from './received';
+import { createSite } from './site';
+import type { World } from './world';
+
+type Call = { request: IncomingMessage; response: ServerResponse; url: URL; rest: string[] };
+
+/** The services by the first part of their path; everything else belongs to the app. */
+export function createRoutes(world: World, controls: Controls, dir?: string) {
+  const { files, received } = world;
+  const site = dir && createSite(dir);
+
+  const services: Record<string, (call: Call) => unknown> = {
+    graphql: ({ request, response, url }) => answerOperations(world, url.origin, request, response),
+
+    // The flag service
+    'configuration-files': ({ response }) => sendJson(response, toFlagConfiguration(world.flags)),
+
+    // The collector of errors
+    async api({ request, response }) {
+      received.errors.push(...readErrorEvents((await readBody(request)).toString()));
+      sendJson(response, {});
+    },
+
+    // The collector of analytics
+    async v1({ request, response }) {
+      received.analytics.push(...JSON.parse((await readBody(request)).toString()).batch);
+      sendJson(response, { success: true });
+    },
+
+    files: ({ request, response, rest }) =>
+      request.method === 'POST'
+        ? files.receive(request, response)
+        : files.send(rest.join('/'), response),
+
+    pdf({ response, url, rest: [userId, kind, id] }) {
+      if (!id.endsWith('.pdf')) return redirect(response, `${url.pathname}.pdf`);
+      const pdf = createPdf(world.storeOf(userId), kind, id.replace('.pdf', ''));
+      response.writeHead(pdf ? 200 : 404, { 'content-type': 'application/pdf' }).end(pdf);
+    },
+
+    // The address lookup
+    pcw({ response, url: { searchParams } }) {
+      const [query, category] = ['query', 'pathfilter'].map((key) => searchParams.get(key) ?? '');
+      sendJson(response, findAddresses(query, category));
+    },
+
+    async control({ request, response, rest: [name] }) {
+      if (name === 'received') return sendJson(response, received);
+      const control: ((...args: any[]) => unknown) | undefined = controls[name as keyof Controls];
+      if (!control) return response.writeHead(404).end(`There is no control ${name}`);
+      const body = (await readBody(request)).toString();
+      sendJson(response, control(...JSON.parse(body || '[]')) ?? null);
+    },
+
+    gateway({ response, rest: [page, userId] }) {
+      if (page === 'terms') {
+        const text = '<p>Do good work and be paid for it.</p>';
+        return sendPage(response, createPage('Terms and conditions', text));
+      }
+      if (page === 'quickbooks') {
+        controls.linkQuickBooks(userId);
+        const back = '<p><a href="zervio://home?refetchConfig=true">Back to the app</a></p>';
+        return sendPage(response, createPage('QuickBooks is linked', back));
+      }
+      sendPage(response, createFrontPage(world, controls));
+    },
+  };
+
+  return (request: IncomingMessage, response: ServerResponse) => {
+    const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
+    const [service, ...rest] = url.pathname.slice(1).split('/').map(decodeURIComponent);
+    if (Object.hasOwn(services, service))
+      return services[service]({ request, response, url, rest });
+    if (site) return site(url.pathname, request, response);
+    if (url.pathname === '/') return redirect(response, '/gateway');
+    response.writeHead(404).end();
+  };
+}
+
+const redirect = (response: ServerResponse, location: string) =>
+  response.writeHead(302, { location }).end();
+
+const sendPage = (response: ServerResponse, html: string) =>
+  response.setHeader('content-type', 'text/html; charset=utf-8').end(html);

@@ -1,0 +1,34 @@
+import type { Subject } from './context';
+import availability from './availability';
+import calendar from './calendar';
+import customers from './customers';
+import invoices from './invoices';
+import jobs from './jobs';
+import jobsheets from './jobsheets';
+import notifications from './notifications';
+import onboarding from './onboarding';
+import profile from './profile';
+import quotes from './quotes';
+import records from './records';
+import sending from './sending';
+import session from './session';
+import statistics from './statistics';
+import uploads from './uploads';
+
+export const subjects: Subject[] = [
+  availability,
+  calendar,
+  customers,
+  invoices,
+  jobs,
+  jobsheets,
+  notifications,
+  onboarding,
+  profile,
+  quotes,
+  records,
+  sending,
+  session,
+  statistics,
+  uploads,
+];

@@ -1,0 +1,111 @@
+import { randomUUID } from 'node:crypto';
+import type { LineItemInput } from '@/api/generated/types';
+import type { Certificate, Invoice, Job, LineItem, Quote, Store } from '../store';
+import { findAddress, findContact } from './customers';
+import { agrees, containsWords } from './lists';
+
+/** What an invoice or quote starts from. */
+export const blankPaper = {
+  job: null,
+  contact: null,
+  contactAddress: null,
+  jobAddress: null,
+  sentAt: null,
+  lineItems: [],
+  discountType: null,
+  discountAmount: null,
+  additionalComment: null,
+};
+
+export const blankInvoice = {
+  ...blankPaper,
+  jobReferenceId: null,
+  paymentToDate: 0,
+  paidAt: null,
+  disputedAt: null,
+  disputes: [],
+  quoteId: null,
+};
+
+/** What ties an invoice or quote to the job it is for. */
+export const takeFromJob = (job: Job) => ({
+  job,
+  contact: job.contactList[0],
+  contactAddress: job.address,
+  jobAddress: job.address,
+});
+
+const roundToPence = (pounds: number) => Math.round((pounds + Number.EPSILON) * 100) / 100;
+
+/** Pounds to pay, with tax. The discount lowers the taxed amount of every line alike. */
+export function getTotal({ lineItems, discountType, discountAmount }: Invoice | Quote): number {
+  const net = roundToPence(
+    lineItems.reduce((sum, { amount, quantity }) => sum + amount * quantity, 0),
+  );
+  const discounts: Record<string, number> = {
+    fixed: discountAmount ?? 0,
+    percent: roundToPence((net * (discountAmount ?? 0)) / 100),
+  };
+  const discount = discounts[discountType ?? ''] ?? 0;
+  const fullTax = lineItems.reduce(
+    (sum, { amount, quantity, taxPercentage }) =>
+      sum + (amount * quantity * (taxPercentage ?? 0)) / 100,
+    0,
+  );
+  const tax = net ? roundToPence(fullTax * (1 - discount / net)) : 0;
+  return roundToPence(net - discount + tax);
+}
+
+/** Whether an invoice, quote or certificate is for this contact and job and has the searched words. */
+export const concerns = (
+  { contact, job, jobAddress, contactAddress }: Invoice | Quote | Certificate,
+  filter: { contactId?: string | null; jobId?: string | null; q?: string | null },
+  ...texts: (string | null | undefined)[]
+) =>
+  agrees(filter.contactId, contact?.id) &&
+  agrees(filter.jobId, job?.id) &&
+  containsWords(filter.q, [
+    ...texts,
+    contact?.fullName,
+    job?.referenceId,
+    ...[jobAddress, contactAddress].flatMap((address) => [address?.town, address?.postcode]),
+  ]);
+
+export const getPostcode = ({ jobAddress, contactAddress }: Invoice | Quote | Certificate) =>
+  (jobAddress ?? contactAddress)?.postcode;
+
+type Links = {
+  contactId?: string | null;
+  contactAddressId?: string | null;
+  jobAddressId?: string | null;
+  jobId?: string | null;
+};
+
+/** Puts the records in the place of their ids. What the app leaves out stays as it was. */
+export function readLinks<Input extends Links>(input: Input, store: Store) {
+  const { contactId, contactAddressId, jobAddressId, jobId, ...fields } = input;
+  return {
+    ...fields,
+    ...(contactId !== undefined && { contact: contactId ? findContact(contactId, store) : null }),
+    ...(contactAddressId !== undefined && {
+      contactAddress: contactAddressId ? findAddress(contactAddressId, store) : null,
+    }),
+    ...(jobAddressId !== undefined && {
+      jobAddress: jobAddressId ? findAddress(jobAddressId, store) : null,
+    }),
+    ...(jobId !== undefined && { job: store.jobs.find(({ id }) => id === jobId) ?? null }),
+  };
+}
+
+/** A line keeps its id only in its own document: an invoice for a quote gets lines of its own. */
+export const readLineItems = (lines: LineItemInput[], known: LineItem[] = []) =>
+  lines.map((line) => ({
+    ...line,
+    id: known.find(({ id }) => id === line.id)?.id ?? randomUUID(),
+  }));
+
+/** The next document gets the number after the highest one used. */
+export function countOn(counterName: 'invoice' | 'quote', used: string, { counters }: Store) {
+  const counter = counters.find((each) => each.counterName === counterName)!;
+  if (Number(used) >= counter.nextNumber) counter.nextNumber = Number(used) + 1;
+}

@@ -1,0 +1,239 @@
+import { expect, test } from 'vitest';
+import { subjects } from '.';
+import { createExecutor } from '../server/execute';
+import { createContext, createWorld } from '../server/world';
+import type { Job, Store } from '../store';
+
+const execute = createExecutor(subjects, []);
+
+/** A gateway of its own on a Wednesday morning, asked as its engineer. */
+function open() {
+  const world = createWorld({ appUrl: 'http://app', day: '2026-03-11' });
+  const context = createContext(world, 'http://gateway', world.store.engineers[0].id);
+  const ask = async (query: string, variables: Record<string, unknown> = {}) => {
+    const { data, errors } = await execute({ query, variables }, context);
+    return { ...(data as any), error: errors?.[0]?.extensions };
+  };
+  return { ask, store: world.store };
+}
+
+/** A service that the engineer could book or give to autobook. */
+const findOpenService = ({ jobs }: Store) =>
+  jobs.find(
+    ({ partner, type, appointment }) =>
+      partner.slug === 'brightwell' &&
+      type.name === 'boiler_service' &&
+      !appointment.windowStart &&
+      !appointment.setForAutobookingAt,
+  )!;
+
+const schedule = `mutation ($id: ID!, $contact: ID!, $start: String!, $end: String!) {
+  scheduleAppointment(
+    appointmentId: $id, contactId: $contact, startDateTime: $start, endDateTime: $end
+  ) { changedDays { date appointments { jobId } } }
+}`;
+const toSlot = ({ appointment, contactList }: Job, day: string) => ({
+  id: appointment.id,
+  contact: contactList[0].id,
+  start: `${day}T12:00:00.000Z`,
+  end: `${day}T16:00:00.000Z`,
+});
+const cancel = `mutation ($id: ID!) {
+  cancelAppointment(appointmentId: $id) { appointment { id } }
+}`;
+const readJob = `query ($id: ID!) {
+  job(id: $id) { bookedBy fulfillmentWindow { startDateTime } }
+  unbookedAppointment(jobId: $id) { id }
+}`;
+
+test('a booked job moves with its appointment and is free again once cancelled', async () => {
+  const { ask, store } = open();
+  const job = findOpenService(store);
+  await ask(schedule, toSlot(job, '2026-03-12'));
+  const { scheduleAppointment } = await ask(schedule, toSlot(job, '2026-03-13'));
+  const holdsJob = ({ appointments }: any) =>
+    appointments.some(({ jobId }: any) => jobId === job.id);
+  expect(scheduleAppointment.changedDays.map((day: any) => [day.date, holdsJob(day)])).toEqual([
+    ['2026-03-12', false],
+    ['2026-03-13', true],
+  ]);
+  expect(await ask(readJob, { id: job.id })).toMatchObject({
+    job: {
+      bookedBy: 'tradesperson',
+      fulfillmentWindow: { startDateTime: '2026-03-13T12:00:00.000Z' },
+    },
+    unbookedAppointment: null,
+  });
+
+  await ask(cancel, { id: job.appointment.id });
+  expect(await ask(readJob, { id: job.id })).toMatchObject({
+    job: { bookedBy: null, fulfillmentWindow: null },
+    unbookedAppointment: { id: job.appointment.id },
+  });
+});
+
+const autobook = `mutation ($ids: [ID!]!) {
+  setAppointmentsForAutobooking(appointmentIds: $ids) {
+    changedAppointments { jobId }
+    failedAppointments { jobId }
+  }
+}`;
+
+test('autobook takes jobs whose customer can be reached, while there is room', async () => {
+  const { ask, store } = open();
+  const send = async (...jobs: Job[]) => {
+    const answer = await ask(autobook, { ids: jobs.map(({ appointment }) => appointment.id) });
+    const { changedAppointments, failedAppointments } = answer.setAppointmentsForAutobooking;
+    return [changedAppointments, failedAppointments].map((list) =>
+      list.map((each: any) => each.jobId),
+    );
+  };
+  const unreachable = store.jobs.find(
+    ({ contactList: [contact] }) =>
+      !contact.emailAddress && !contact.phoneNumberList.some(({ label }) => label === 'mobile'),
+  )!;
+  const job = findOpenService(store);
+  expect(await send(job, unreachable)).toEqual([[job.id], [unreachable.id]]);
+
+  for (const slot of store.weeklySlots) slot.isAvailable = false;
+  const next = findOpenService(store);
+  expect(await send(next)).toEqual([[], [next.id]]);
+});
+
+const updateDaysOff = `mutation ($partner: ID!, $updates: UnavailableDatesUpdates!) {
+  updateUnavailableDates(partnerId: $partner, updates: $updates) {
+    tradespersonPartner { unavailableDates { id startDate } }
+  }
+}`;
+const readSlots = `query ($day: Date!) {
+  tradesperson { calendar(days: [$day]) { availability { id isAvailable } } }
+}`;
+const setSlot = `mutation ($update: AvailabilityInput!) {
+  setAvailability(updates: [$update]) { changedDays { availability { isAvailable } } }
+}`;
+
+test('a day shows its own slots, the week the others', async () => {
+  const { ask, store } = open();
+  const read = async (day: string) => {
+    const { tradesperson } = await ask(readSlots, { day });
+    return tradesperson.calendar[0].availability.map((slot: any) => slot.isAvailable);
+  };
+  const wednesday = [true, true, false];
+  expect(await read('2026-04-15')).toEqual(wednesday);
+
+  const partner = store.partners.find(({ slug }) => slug === 'brightwell')!.id;
+  const range = {
+    startDate: '2026-04-14',
+    endDate: '2026-04-16',
+    updateAutobookAvailability: true,
+  };
+  const { updateUnavailableDates } = await ask(updateDaysOff, {
+    partner,
+    updates: { add: [range] },
+  });
+  expect(await read('2026-04-15')).toEqual([false, false, false]);
+  expect(await read('2026-04-16')).toEqual([true, true, false]);
+
+  const { id } = updateUnavailableDates.tradespersonPartner.unavailableDates.at(-1);
+  await ask(updateDaysOff, { partner, updates: { remove: [id] } });
+  expect(await read('2026-04-15')).toEqual(wednesday);
+
+  const dateTimeWindow = {
+    startDateTime: '2026-04-15T15:00:00.000Z',
+    endDateTime: '2026-04-15T19:00:00.000Z',
+  };
+  await ask(setSlot, { update: { id: 'wednesday-16', dateTimeWindow, isAvailable: true } });
+  expect(await read('2026-04-15')).toEqual([true, true, true]);
+  expect(await read('2026-04-22')).toEqual(wednesday);
+});
+
+const createJob = `mutation ($data: JobDetailsInput!) {
+  setJobDetails(data: $data) { job { id contactList { id customerId } } }
+}`;
+const readJobs = `query ($filter: JobFilter) {
+  tradesperson {
+    customers { id contact { fullName } }
+    paginatedJobs(filter: $filter, paging: { page: 1, pageSize: 10 }) { results { id } }
+  }
+}`;
+const rename = `mutation ($input: UpdateCustomerInput!) {
+  updateCustomer(input: $input) { contact { fullName } }
+}`;
+
+test('a job for somebody new makes a customer, whose new name shows on the job', async () => {
+  const { ask } = open();
+  const data = { jobType: 'heating_repair', fullName: 'Ada Moss', postcode: 'LS21 1AA' };
+  const { job } = (await ask(createJob, { data })).setJobDetails;
+  const [{ id: contactId, customerId }] = job.contactList;
+  await ask(rename, { input: { customerId, contactId, fullName: 'Ada Holt' } });
+
+  const { tradesperson } = await ask(readJobs, { filter: { q: 'holt ls21', booked: false } });
+  expect(tradesperson.paginatedJobs.results).toEqual([{ id: job.id }]);
+  expect(tradesperson.customers.at(-1)).toEqual({
+    id: customerId,
+    contact: { fullName: 'Ada Holt' },
+  });
+});
+
+test('a submitted job sheet completes the job and asks for payment', async () => {
+  const { ask, store } = open();
+  const job = store.jobs.find(({ jobSheet, startedAt }) => jobSheet && !startedAt)!;
+  await ask('mutation ($id: ID!) { submitJobSheet(id: $id) { submittedAt } }', {
+    id: job.jobSheet!.id,
+  });
+  const answer = await ask(
+    'query ($id: ID!) { job(id: $id) { completedBy invoices { status jobReferenceId } } }',
+    { id: job.id },
+  );
+  expect(answer.job).toEqual({
+    completedBy: 'tradesperson',
+    invoices: [{ status: 'Pending', jobReferenceId: job.referenceId }],
+  });
+});
+
+test('an invoice made from a quote has lines and a number of its own', async () => {
+  const { ask, store } = open();
+  const [{ id: quoteId, contact, lineItems }] = store.quotes;
+  const next = store.counters.find(({ counterName }) => counterName === 'invoice')!.nextNumber;
+  const input = {
+    invoiceNumber: String(next),
+    amount: 0,
+    paymentToDate: 0,
+    contactId: contact!.id,
+    invoicedAt: '2026-03-11T09:00:00.000Z',
+    dueDate: '2026-03-25',
+    lineItems: [{ ...lineItems[0], amount: 100, quantity: 2, taxPercentage: 20 }],
+    discountType: 'percent',
+    discountAmount: 10,
+    quoteId,
+  };
+  const { createInvoice } = await ask(
+    `mutation ($input: InvoiceInput!) {
+      createInvoice(input: $input) { total status lineItems { id } }
+    }`,
+    { input },
+  );
+  expect(createInvoice).toMatchObject({ total: 216, status: 'Unsent' });
+  expect(createInvoice.lineItems[0].id).not.toBe(lineItems[0].id);
+  const { tradesperson } = await ask('{ tradesperson { counters { counterName nextNumber } } }');
+  expect(tradesperson.counters).toContainEqual({ counterName: 'invoice', nextNumber: next + 1 });
+});
+
+test.each([
+  ['an unknown job', 'mutation { completeJob(id: "none") { job { id } } }', 404, {}],
+  [
+    'a customer without a usable email address',
+    'mutation { createCustomer(input: { fullName: "Ada", emailAddress: "ada@" }) { id } }',
+    400,
+    { emailAddress: expect.any(String) },
+  ],
+  [
+    'a copy to nobody',
+    'mutation { emailInvoices(ids: [], subject: "Invoices", ccEmailAddresses: ["ada"]) { ids } }',
+    400,
+    { ccEmailAddresses: expect.any(String) },
+  ],
+])('%s is refused', async (_, mutation, status, body) => {
+  const { error } = await open().ask(mutation);
+  expect(error.response).toEqual({ status, body });
+});

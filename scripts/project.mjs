@@ -1,0 +1,54 @@
+// What every script needs before anything is installed: only Node's own modules.
+import { spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { fileURLToPath } from 'node:url';
+
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19)) {
+  console.error(`Node 20.19 or newer is needed, this is ${process.versions.node}.`);
+  process.exit(1);
+}
+
+process.chdir(fileURLToPath(new URL('..', import.meta.url)));
+Object.assign(process.env, { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' });
+
+const shell = process.platform === 'win32';
+
+/** Runs a command to its end; a failure ends the script. */
+export function run(command, args, env) {
+  const started = Date.now();
+  const { status } = spawnSync(command, args, {
+    stdio: 'inherit',
+    env: { ...process.env, ...env },
+    shell,
+  });
+  const seconds = ((Date.now() - started) / 1000).toFixed(1);
+  console.log(`${status === 0 ? 'ok' : 'FAILED'} ${command} ${args.join(' ')} (${seconds} s)`);
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+export const start = (command, args, env) =>
+  spawn(command, args, {
+    stdio: ['ignore', 'inherit', 'inherit'],
+    env: { ...process.env, ...env },
+    shell,
+  });
+
+/** Installs what the lock file names, unless that has been done. */
+export function install() {
+  const stamp = 'node_modules/.installed';
+  const lock = createHash('sha1').update(readFileSync('package-lock.json')).digest('hex');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  writeFileSync(stamp, lock);
+}
+
+export const freePort = (from) =>
+  new Promise((resolve) => {
+    const server = createServer()
+      .once('error', () => resolve(freePort(from + 1)))
+      .once('listening', () => server.close(() => resolve(from)));
+    server.listen(from);
+  });

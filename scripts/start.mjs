@@ -1,0 +1,32 @@
+// `npm start`: the local gateway and the app in the browser, and a link that signs in.
+import { freePort, install, start } from './project.mjs';
+
+install();
+const { startGateway } = await import('./gateway.mjs');
+
+const port = await freePort(Number(process.env.PORT ?? 4000));
+const appPort = await freePort(8081);
+const appUrl = `http://localhost:${appPort}`;
+const gateway = await startGateway({ port, appUrl });
+
+const app = start('npx', ['expo', 'start', '--web', '--port', String(appPort)], {
+  EXPO_PUBLIC_GATEWAY: gateway.url,
+  BROWSER: process.env.BROWSER ?? 'none',
+});
+app.on('exit', (code) => process.exit(code ?? 0));
+
+while (!(await isUp(appUrl))) await new Promise((resolve) => setTimeout(resolve, 300));
+console.log(`
+The app:     ${appUrl}
+Sign in:     ${gateway.loginLink()}
+The gateway: ${gateway.url}  (mailbox, switches)
+Ctrl+C stops both.
+`);
+
+async function isUp(url) {
+  try {
+    return (await fetch(url)).ok;
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,11 @@
+// `npm test`: types, lint, format, rules, then the built app in a browser, and the Android bundle.
+import { install, run } from './project.mjs';
+
+install();
+run('npx', ['tsc']);
+run('npx', ['oxlint', '--deny-warnings']);
+run('npx', ['oxfmt', '--check']);
+run('npx', ['vitest', 'run', 'src', 'gateway', '--reporter=dot']);
+run('node', ['scripts/build.mjs', 'web']);
+run('npx', ['vitest', 'run', 'e2e']);
+run('node', ['scripts/build.mjs', 'android']);

@@ -1,0 +1,3 @@
+export * from './jobs';
+export * from './papers';
+export { contactFactory, customerFactory, tradespersonFactory } from './people';

@@ -1,0 +1,83 @@
+import type {
+  DocumentNode,
+  ErrorLike,
+  OperationVariables,
+  TypedDocumentNode,
+} from '@apollo/client';
+import { useQuery as useClientQuery, useReactiveVar } from '@apollo/client/react';
+import { useEffect, useRef } from 'react';
+import { mockQueryStore } from './mockQueries';
+import type { Resolvers } from './mockServer';
+import { useRegisterQueryForPullToRefresh } from './pullToRefresh';
+import { useGetMockData } from './useGetMockData';
+
+export type QueryHookOptions<
+  Data = any,
+  Variables extends OperationVariables = OperationVariables,
+> = useClientQuery.Options<Data, Variables> & {
+  /** Once for each answer that was waited for: the first, and one for each change of variables. */
+  onCompleted?(data: Data): void;
+  onError?(error: ErrorLike): void;
+  /** Decides alone whether sample data answers; without it, the product tour does. */
+  useMock?: boolean;
+  mocks?: Resolvers;
+  /** A pull on the screen fetches this query again. */
+  shouldUsePullToRefresh?: boolean;
+};
+
+/** Data is whole or absent: the app never asks for partial answers. */
+export type QueryResult<
+  Data,
+  Variables extends OperationVariables = OperationVariables,
+> = useClientQuery.Result<Data, Variables, 'empty' | 'complete'>;
+
+export function useQuery<Data = any, Variables extends OperationVariables = OperationVariables>(
+  document: DocumentNode | TypedDocumentNode<Data, Variables>,
+  options: QueryHookOptions<Data, Variables> = {} as QueryHookOptions<Data, Variables>,
+): QueryResult<Data, Variables> {
+  const { onCompleted, onError, useMock, mocks, shouldUsePullToRefresh, ...own } = options;
+  const isMocked = shouldUseMockQuery(useReactiveVar(mockQueryStore).has(document), useMock);
+  const skip = shouldSkipAuthenticQuery(isMocked, own.skip);
+
+  const result = useClientQuery(document, { ...own, skip } as any) as unknown as QueryResult<
+    Data,
+    Variables
+  >;
+  const mockResult = useGetMockData(document, { skip: !isMocked, variables: own.variables, mocks });
+  useRegisterQueryForPullToRefresh(result, shouldUsePullToRefresh);
+  useAnswerCallbacks(result, { onCompleted, onError });
+
+  return isMocked ? (mockResult as unknown as typeof result) : result;
+}
+
+export const shouldUseMockQuery = (isInStore: boolean, useMock?: boolean | null) =>
+  useMock === undefined ? isInStore : Boolean(useMock);
+
+export const shouldSkipAuthenticQuery = (isMocked: boolean, skip?: boolean) => isMocked || skip;
+
+type Answered<Data> = { data?: Data; variables?: unknown };
+
+function useAnswerCallbacks<Data>(
+  {
+    loading,
+    data,
+    error,
+    variables,
+  }: Pick<QueryResult<Data>, 'loading' | 'error'> & Answered<Data>,
+  callbacks: Pick<QueryHookOptions<Data>, 'onCompleted' | 'onError'>,
+) {
+  const latest = useRef({ data, ...callbacks });
+  useEffect(() => {
+    latest.current = { data, ...callbacks };
+  });
+
+  // New data alone is no answer: another screen's write may have changed the cache.
+  const hasData = data !== undefined;
+  const asked = JSON.stringify(variables);
+  useEffect(() => {
+    const { onCompleted, onError } = latest.current;
+    if (loading) return;
+    if (error) onError?.(error);
+    else if (hasData) onCompleted?.(latest.current.data as Data);
+  }, [loading, error, hasData, asked]);
+}

@@ -1,0 +1,61 @@
+import { useEffect, type ReactNode } from 'react';
+import { createFlagClient } from '@/device/flagClient';
+import { phone } from '@/device/phone';
+import { storage } from '@/device/storage';
+import { env } from './env';
+import { toUserContext } from './flagRules';
+import { flagsLoaded, publishFlags } from './flags';
+import { readRelease, release } from './release';
+import { useAuth, type AuthUser } from './session';
+import { useAsyncAction } from './useAsyncAction';
+
+const REFRESH_EVERY_MS = 60_000;
+/** On a bad line the app rather starts with what it knows. */
+const WAIT_AT_MOST_MS = 4000;
+const REMEMBERED_KEY = 'rememberedFlags';
+
+const { CONFIGCAT_SDK_KEY: sdkKey, CONFIGCAT_URI: address } = env;
+const client = sdkKey ? createFlagClient({ sdkKey, address }) : undefined;
+const appVersion = phone.appVersion ?? readRelease(release.release).version ?? 'Unknown';
+
+/** Keeps the flags fresh for whoever is signed in. */
+export function FeatureFlagsProvider({ children }: { children: ReactNode }) {
+  const { user, isAuthReady } = useAuth();
+  const [refresh] = useAsyncAction(() => refreshFlags(user), { again: true });
+  // A renewed token brings an equal user in a new object.
+  const who = JSON.stringify(user);
+
+  useEffect(() => publishFlags({}), []);
+  useEffect(() => {
+    if (!isAuthReady) return;
+    void refresh();
+    const timer = setInterval(refresh, REFRESH_EVERY_MS);
+    return () => clearInterval(timer);
+  }, [isAuthReady, who, refresh]);
+
+  return children;
+}
+
+export async function refreshFlags(user?: AuthUser) {
+  const waitedLongEnough = setTimeout(() => flagsLoaded(true), WAIT_AT_MOST_MS);
+  const asked = toUserContext(user, appVersion);
+  try {
+    if (!flagsLoaded()) await recallFlags(asked.identifier).catch(() => {});
+    if (!client) return;
+    const { values, failure } = await client.fetchFlags(asked);
+    publishFlags(values);
+    await storage.write(REMEMBERED_KEY, JSON.stringify({ userId: asked.identifier, values }));
+    if (failure) throw failure;
+  } finally {
+    clearTimeout(waitedLongEnough);
+    flagsLoaded(true);
+  }
+}
+
+/** The next start knows its flags at once. */
+async function recallFlags(userId: string) {
+  const remembered = JSON.parse((await storage.read(REMEMBERED_KEY)) ?? 'null');
+  if (remembered?.userId !== userId) return;
+  publishFlags(remembered.values);
+  flagsLoaded(true);
+}

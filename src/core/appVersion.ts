@@ -1,0 +1,26 @@
+import satisfies from 'semver/functions/satisfies';
+import { readRelease, release } from './release';
+
+type Range = { minAppVersion?: string | null; maxAppVersion?: string | null };
+
+/** For what only some versions of the app can show. A development build can show everything. */
+export function isVersionCompatible(
+  version: string | undefined,
+  { minAppVersion, maxAppVersion }: Range,
+) {
+  if (version === 'local') return true;
+  const isInside = (range: string) => satisfies(version ?? '0.0.0', range);
+  return (
+    (!minAppVersion || isInside(`>=${minAppVersion}`)) &&
+    (!maxAppVersion || isInside(`<=${maxAppVersion}`))
+  );
+}
+
+const { version, hash } = readRelease(release.release);
+const thisBuild = {
+  appVersion: version,
+  releaseHash: hash,
+  isAppVersionCompatible: (range: Range) => isVersionCompatible(version, range),
+};
+
+export const useAppVersion = () => thisBuild;

@@ -1,0 +1,21 @@
+import { createContext, useContext } from 'react';
+
+/** A context without a default: its reader fails loudly where the provider is missing. */
+export function createSafeContext<Value>(name: string) {
+  const context = createContext<Value | undefined>(undefined);
+
+  function useValue() {
+    const value = useContext(context);
+    if (!value) {
+      throw new Error(
+        `No ${name} provider in scope. Provide a ${name} provider in a parent component.`,
+      );
+    }
+    return value;
+  }
+
+  return tuple(context, useValue);
+}
+
+/** A list that keeps the type of each place. */
+export const tuple = <Items extends unknown[]>(...items: Items): Items => items;

@@ -1,0 +1,38 @@
+import { ApolloProvider as ClientProvider } from '@apollo/client/react';
+import { Fragment, useState, type ReactNode } from 'react';
+import { env } from '@/core/env';
+import { useApolloEvents, useReinitApolloClient } from '@/core/events';
+import { useAuth } from '@/core/session';
+import { createDataClient } from './client';
+import { gatewayLink } from './gatewayLink';
+import { useRefreshWhileStarting } from './useRefreshWhileStarting';
+
+/** Gives the data client, and starts everything inside afresh with a new one for the next user. */
+export function ApolloProvider({ children }: { children: ReactNode }) {
+  const { accessToken, refreshToken } = useAuth();
+  const events = useApolloEvents();
+
+  const create = (count: number) => ({
+    count,
+    ...createDataClient({
+      accessToken,
+      refreshToken,
+      events,
+      transport: gatewayLink,
+      hasDevtools: env.ENVIRONMENT === 'local',
+    }),
+  });
+  const [current, setCurrent] = useState(() => create(0));
+
+  useReinitApolloClient(() => {
+    current.client.stop();
+    setCurrent(create(current.count + 1));
+  });
+  useRefreshWhileStarting(current.refreshTokens);
+
+  return (
+    <ClientProvider client={current.client}>
+      <Fragment key={current.count}>{children}</Fragment>
+    </ClientProvider>
+  );
+}

@@ -1,0 +1,120 @@
+import { ApolloClient, HttpLink, type ApolloCache, type DocumentNode } from '@apollo/client';
+import type { OperationDefinitionNode } from 'graphql';
+import { expect, test } from 'vitest';
+import * as api from '@/api';
+import { startGateway } from '../../../gateway';
+import { day, variables } from '../../../gateway/operationVariables';
+import { signIn } from '../../../gateway/signIn';
+import { createInMemoryCache, deleteFromCache } from './cache';
+
+const engineerWith = (lists: object): any => ({
+  tradesperson: { __typename: 'Tradesperson', id: 't1', ...lists },
+});
+
+type Page = [page: number, pageSize: number, ids: string, count: number];
+
+function writeJobs(cache: ApolloCache, [page, pageSize, ids, count]: Page) {
+  const results = [...ids].map((id) => ({ __typename: 'Job', id, appointmentId: null }));
+  cache.writeQuery({
+    query: api.PaginatedJobsDocument,
+    variables: { paging: { page, pageSize } },
+    data: engineerWith({
+      paginatedJobs: { __typename: 'PaginatedJobConnection', count, results },
+    }),
+  });
+}
+
+function readJobs(cache: ApolloCache) {
+  const paging = { page: 1, pageSize: 2 };
+  const known = cache.readQuery({ query: api.PaginatedJobsDocument, variables: { paging } });
+  return known?.tradesperson?.paginatedJobs.results.map(({ id }) => id).join('');
+}
+
+test.each<[string, Page, string]>([
+  ['a larger first page', [1, 6, 'abcdef', 7], 'abcdef'],
+  ['the next page', [3, 2, 'ef', 7], 'abcdef'],
+  ['a page that repeats an item', [3, 2, 'de', 7], 'abcde'],
+  ['the first page once more', [1, 2, 'ab', 7], 'abcd'],
+  ['a list that has become shorter', [1, 4, 'abd', 3], 'abd'],
+  ['the count alone', [1, 0, '', 7], 'abcd'],
+])('two pages of jobs and then %s: each stands once, in order', (_, page, expected) => {
+  const cache = createInMemoryCache();
+  writeJobs(cache, [1, 2, 'ab', 7]);
+  writeJobs(cache, [2, 2, 'cd', 7]);
+  writeJobs(cache, page);
+  expect(readJobs(cache)).toBe(expected);
+});
+
+test('a deleted job leaves no gap in the places that the next page counts on', () => {
+  const cache = createInMemoryCache();
+  writeJobs(cache, [1, 4, 'abcd', 6]);
+  deleteFromCache('Job', 'a', cache);
+  writeJobs(cache, [2, 2, 'de', 5]);
+  expect(readJobs(cache)).toBe('bcde');
+});
+
+test('the feed grows by what comes after it, and starts afresh; the polled one stands apart', () => {
+  const cache = createInMemoryCache();
+  const query = api.GetNotificationsDocument;
+  const write = (ids: string, after?: string, apolloQueryKey = 'regular') =>
+    cache.writeQuery({
+      query,
+      variables: { apolloQueryKey, paging: { first: 2, after } },
+      data: engineerWith({
+        notifications: {
+          __typename: 'NotificationConnection',
+          edges: [...ids].map((id) => ({
+            __typename: 'NotificationEdge',
+            node: { __typename: 'Notification', id, createdAt: '', context: null },
+          })),
+          pageInfo: { __typename: 'PageInfo', hasNextPage: true, nextCursor: ids },
+        },
+      }),
+    });
+  const read = () =>
+    cache
+      .readQuery({ query, variables: { apolloQueryKey: 'regular' } })
+      ?.tradesperson?.notifications?.edges?.map((edge) => edge?.node?.id)
+      .join('');
+
+  write('ab');
+  write('bc', 'ab');
+  write('xy', undefined, 'poll');
+  expect(read()).toBe('abc');
+  write('za');
+  expect(read()).toBe('za');
+});
+
+test('a job sheet that is known answers for its id', () => {
+  const cache = createInMemoryCache();
+  const query = api.JobSheetReportDocument;
+  expect(cache.readQuery({ query, variables: { id: 's1' } })).toBeNull();
+  const jobSheet = { __typename: 'JobSheet', id: 's1', report: { done: true } };
+  cache.restore({ 'JobSheet:s1': jobSheet });
+  expect(cache.readQuery({ query, variables: { id: 's1' } })).toEqual({ jobSheet });
+});
+
+/** Where objects have no id, one screen's answer could wipe out another's, and both fetch for ever. */
+test('the answers to all queries fit into one cache', async () => {
+  const gateway = await startGateway({ day });
+  const tokens = await signIn(gateway);
+  const link = new HttpLink({
+    uri: `${gateway.url}/graphql`,
+    headers: { authorization: `Bearer ${tokens.accessToken}` },
+  });
+  const client = new ApolloClient({ cache: createInMemoryCache(), link });
+
+  const queries = Object.values<any>(api)
+    .filter((each) => each?.definitions?.[0].operation === 'query')
+    .flatMap((query: DocumentNode) => {
+      const { name } = query.definitions[0] as OperationDefinitionNode;
+      const asked = [variables[name!.value]?.(gateway.store) ?? {}].flat().slice(0, 2);
+      return asked.map((values) => ({ name: name!.value, query, variables: values }));
+    });
+  for (const query of queries) await client.query(query);
+  await gateway.close();
+
+  const torn = queries.filter((query) => !client.cache.readQuery(query));
+  expect(torn.map(({ name }) => name)).toEqual([]);
+  expect(queries.length).toBeGreaterThan(64);
+});

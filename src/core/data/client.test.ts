@@ -1,0 +1,202 @@
+import { ApolloLink, ServerError } from '@apollo/client';
+import { delay, of, throwError } from 'rxjs';
+import { expect, test, vi } from 'vitest';
+import {
+  CreateInvoiceDocument,
+  RequestLoginLinkDocument,
+  SetJobNotesDocument,
+  TradespersonCreatedAtDocument,
+} from '@/api';
+import { createTokenStore } from '@/core/session/tokenStore';
+import { createDataClient } from './client';
+
+type Answer = ApolloLink.Result | Error;
+type Sent = { name?: string; token?: string };
+type Gateway = (sent: Sent, operation: ApolloLink.Operation) => Answer;
+
+const tradesperson = { __typename: 'Tradesperson', id: 't1', createdAt: '2022-01-01' };
+const refused = (extensions: Record<string, unknown>): Answer => ({
+  errors: [{ message: 'No', extensions }],
+});
+const UNAUTHENTICATED = refused({ code: 'UNAUTHENTICATED' });
+const newTokens = (accessToken: string): Answer => ({
+  data: { refreshAuthTokens: { accessToken, refreshToken: `for ${accessToken}` } },
+});
+
+/** A client whose gateway answers as it is told, and a list of what reached it. */
+function connect(answer: Gateway, kept: { access?: string; refresh?: string } = {}) {
+  const storeOf = (token?: string) =>
+    createTokenStore(
+      { read: async () => token, write: async () => {}, remove: async () => {} },
+      vi.fn(),
+    );
+  const sent: Sent[] = [];
+  const transport = new ApolloLink((operation) => {
+    const name = operation.operationName;
+    const token = operation.getContext().headers?.authorization?.replace('Bearer ', '');
+    sent.push({ name, token });
+    const answered = answer({ name, token }, operation);
+    return answered instanceof Error ? throwError(() => answered) : of(answered).pipe(delay(1));
+  });
+  const events = {
+    emitForbiddenError: vi.fn(),
+    emitTokenRefreshFailed: vi.fn(),
+    emitNoRefreshToken: vi.fn(),
+  };
+  const accessToken = storeOf(kept.access);
+  const refreshToken = storeOf(kept.refresh);
+  const data = createDataClient({ accessToken, refreshToken, events, transport });
+  /** A query that no other one answers for. */
+  const ask = () =>
+    data.client.query({
+      query: TradespersonCreatedAtDocument,
+      fetchPolicy: 'no-cache',
+      context: { queryDeduplication: false },
+    });
+  return { ...data, accessToken, refreshToken, events, sent, ask };
+}
+
+const names = (sent: Sent[]) =>
+  sent.map(({ name, token }) => [name, token].filter(Boolean).join(' '));
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+test('operations refused together cause one refresh and go out once more', async () => {
+  const { ask, sent, refreshToken } = connect(
+    ({ name, token }) => {
+      if (name === 'RefreshAuthTokens') return newTokens('new');
+      return token === 'new' ? { data: { tradesperson } } : UNAUTHENTICATED;
+    },
+    { access: 'old', refresh: 'r1' },
+  );
+  const answers = await Promise.all([ask(), ask()]);
+  expect(answers.map(({ data }) => data?.tradesperson?.id)).toEqual(['t1', 't1']);
+  expect(names(sent)).toEqual([
+    'TradespersonCreatedAt old',
+    'TradespersonCreatedAt old',
+    'RefreshAuthTokens',
+    'TradespersonCreatedAt new',
+    'TradespersonCreatedAt new',
+  ]);
+  expect(refreshToken()).toBe('for new');
+});
+
+test('a late refusal of the old token leaves the new one alone', async () => {
+  const { ask, accessToken, sent } = connect(
+    ({ token }) => {
+      if (token === 'new') return { data: { tradesperson } };
+      void accessToken.setToken('new');
+      return UNAUTHENTICATED;
+    },
+    { access: 'old', refresh: 'r1' },
+  );
+  await ask();
+  expect(names(sent)).toEqual(['TradespersonCreatedAt old', 'TradespersonCreatedAt new']);
+});
+
+test('an operation refused twice comes back with the refusal', async () => {
+  const { ask, sent } = connect(
+    ({ name }) => (name === 'RefreshAuthTokens' ? newTokens('new') : UNAUTHENTICATED),
+    { access: 'old', refresh: 'r1' },
+  );
+  await expect(ask()).rejects.toThrow('No');
+  expect(sent).toHaveLength(3);
+});
+
+test.each([
+  ['a refused refresh token', UNAUTHENTICATED, 'Refresh token operation failed'],
+  ['a spent one', refused({ response: { status: 422 } }), 'Refresh token operation failed'],
+  ['an answer without tokens', { data: { refreshAuthTokens: null } }, 'No refresh token returned'],
+  [
+    'a refusal in the body of an HTTP error',
+    new ServerError('401', {
+      response: new Response(null, { status: 401 }),
+      bodyText: JSON.stringify([UNAUTHENTICATED]),
+    }),
+    'Refresh token operation failed',
+  ],
+])('%s ends the session, and nobody sends what was waiting', async (_, answer, message) => {
+  const { ask, client, accessToken, sent, events } = connect(() => answer, { refresh: 'r1' });
+  events.emitTokenRefreshFailed.mockImplementation(() => client.stop());
+  const waiting = vi.fn();
+  ask().then(waiting, waiting);
+  ask().then(waiting, waiting);
+  await settle();
+  expect(events.emitTokenRefreshFailed.mock.calls.map(([error]) => error.message)).toEqual([
+    message,
+  ]);
+
+  await accessToken.setToken('of the next user');
+  await settle();
+  expect(names(sent)).toEqual(['RefreshAuthTokens']);
+});
+
+test('a refresh that fails for now is tried twice and fails everybody who waits', async () => {
+  vi.useFakeTimers();
+  const { client, sent, events } = connect(() => refused({ response: { status: 500 } }), {
+    refresh: 'r1',
+  });
+  const write = () =>
+    client.mutate({ mutation: CreateInvoiceDocument, variables: { input: {} as any } });
+  const writes = Promise.allSettled([write(), write()]);
+  await vi.runAllTimersAsync();
+  expect((await writes).map((each) => each.status === 'rejected' && each.reason.message)).toEqual([
+    'Error during refresh operation',
+    'Error during refresh operation',
+  ]);
+  expect(names(sent)).toEqual(['RefreshAuthTokens', 'RefreshAuthTokens']);
+  expect(events.emitTokenRefreshFailed).not.toHaveBeenCalled();
+  vi.useRealTimers();
+});
+
+test('tokens that arrive after a logout are not taken', async () => {
+  const { ask, accessToken, refreshToken } = connect(() => newTokens('new'), { refresh: 'r1' });
+  void ask().catch(() => {});
+  await refreshToken.ready;
+  await refreshToken.clearToken();
+  await settle();
+  expect(accessToken()).toBeUndefined();
+});
+
+test('without tokens an operation waits for a sign-in, unless it needs none', async () => {
+  const { ask, client, accessToken, sent, events } = connect(({ name }) => ({
+    data:
+      name === 'requestLoginLink'
+        ? { requestLoginLink: { __typename: 'EmailAddress', emailAddress: 'a@example.com' } }
+        : { tradesperson },
+  }));
+  const answer = ask();
+  await client.mutate({
+    mutation: RequestLoginLinkDocument,
+    variables: { emailAddress: 'a@example.com' },
+    context: { requiresAuth: false },
+  });
+  expect(names(sent)).toEqual(['requestLoginLink']);
+  expect(events.emitNoRefreshToken).toHaveBeenCalledTimes(1);
+
+  await accessToken.setToken('first');
+  await answer;
+  expect(names(sent)).toEqual(['requestLoginLink', 'TradespersonCreatedAt first']);
+});
+
+test('on a bad line queries and writes that set a value are sent again, others never', async () => {
+  vi.useFakeTimers();
+  const { client, ask, sent } = connect(() => new TypeError('Network request failed'), {
+    access: 'a',
+  });
+  const all = Promise.allSettled([
+    ask(),
+    client.mutate({ mutation: SetJobNotesDocument, variables: { id: 'j', notes: 'x' } }),
+    client.mutate({ mutation: CreateInvoiceDocument, variables: { input: {} as any } }),
+  ]);
+  await vi.runAllTimersAsync();
+  await all;
+  const count = (name: string) => sent.filter((each) => each.name === name).length;
+  expect(['TradespersonCreatedAt', 'SetJobNotes', 'CreateInvoice'].map(count)).toEqual([3, 3, 1]);
+  vi.useRealTimers();
+});
+
+test('a forbidden answer is passed on and told', async () => {
+  const { ask, events } = connect(() => refused({ response: { status: 403 } }), { access: 'a' });
+  await expect(ask()).rejects.toThrow();
+  expect(events.emitForbiddenError).toHaveBeenCalledTimes(1);
+});

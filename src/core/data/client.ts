@@ -1,0 +1,85 @@
+import { ApolloClient, ApolloLink } from '@apollo/client';
+import { firstValueFrom } from 'rxjs';
+import { RefreshAuthTokensDocument } from '@/api';
+import type { TokenStore } from '@/core/session/tokenStore';
+import { createAuthLink } from './authLink';
+import { createInMemoryCache } from './cache';
+import { gatewayErrors } from './gatewayErrors';
+import { retryLink } from './retry';
+import { createTokenRefresh, type RefreshAnswer } from './tokenRefresh';
+import { breadcrumbLink, createPermissionsLink } from './watchLinks';
+
+type Setup = {
+  accessToken: TokenStore;
+  refreshToken: TokenStore;
+  events: {
+    emitForbiddenError(): void;
+    emitTokenRefreshFailed(error: unknown): void;
+    emitNoRefreshToken(): void;
+  };
+  /** Where operations leave the app. */
+  transport: ApolloLink;
+  hasDevtools?: boolean;
+};
+
+/** The data client of one user: the next one gets a new client with an empty cache. */
+export function createDataClient({ accessToken, refreshToken, events, ...setup }: Setup) {
+  const transport = ApolloLink.from([breadcrumbLink, setup.transport]);
+
+  const refreshTokens = createTokenRefresh({
+    accessToken,
+    refreshToken,
+    askForTokens: (spent) => askForTokens(transport, client, spent),
+    onRefused: events.emitTokenRefreshFailed,
+  });
+
+  const client: DataClient = new DataClient({
+    cache: createInMemoryCache(),
+    link: ApolloLink.from([
+      retryLink,
+      createPermissionsLink(events.emitForbiddenError),
+      createAuthLink({
+        accessToken,
+        refreshToken,
+        refreshTokens,
+        onNoRefreshToken: events.emitNoRefreshToken,
+        isStopped: () => client.isStopped,
+      }),
+      transport,
+    ]),
+    devtools: { enabled: setup.hasDevtools ?? false },
+    defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
+  });
+
+  return { client, refreshTokens };
+}
+
+/** Stopped, it also keeps back what still waits for a token: the next one is somebody else's. */
+class DataClient extends ApolloClient {
+  isStopped = false;
+
+  override stop() {
+    this.isStopped = true;
+    super.stop();
+  }
+}
+
+async function askForTokens(
+  transport: ApolloLink,
+  client: ApolloClient,
+  refreshToken: string,
+): Promise<RefreshAnswer> {
+  const request = {
+    query: RefreshAuthTokensDocument,
+    variables: { refreshToken },
+    context: { requiresAuth: false },
+  };
+  try {
+    const answer = await firstValueFrom(ApolloLink.execute(transport, request, { client }));
+    return { tokens: answer.data?.refreshAuthTokens, errors: gatewayErrors(answer) };
+  } catch (failure) {
+    const errors = gatewayErrors(failure);
+    if (errors.length === 0) throw failure;
+    return { errors };
+  }
+}

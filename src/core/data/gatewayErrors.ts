@@ -1,0 +1,32 @@
+import { CombinedGraphQLErrors, ServerError, type ApolloLink } from '@apollo/client';
+
+/** As the gateway sends it: what it met behind itself stands in `response`. */
+export type GatewayError = {
+  message: string;
+  extensions?: {
+    code?: string;
+    response?: { status?: number; body?: Record<string, string[] | string> };
+  };
+};
+
+/** The errors of an answer, or of what went wrong: they also come in the body of an HTTP error. */
+export function gatewayErrors(failure: unknown): GatewayError[] {
+  if (CombinedGraphQLErrors.is(failure)) return failure.errors as GatewayError[];
+  if (ServerError.is(failure)) return errorsInBody(failure.bodyText);
+  return [...((failure as ApolloLink.Result | undefined)?.errors ?? [])] as GatewayError[];
+}
+
+/** One request carries several operations, and its answer is a list. */
+function errorsInBody(text: string): GatewayError[] {
+  try {
+    return [JSON.parse(text)].flat().flatMap((answer) => answer?.errors ?? []);
+  } catch {
+    return [];
+  }
+}
+
+export const hasCode = (errors: GatewayError[], code: string) =>
+  errors.some(({ extensions }) => extensions?.code === code);
+
+export const hasStatus = (errors: GatewayError[], ...statuses: number[]) =>
+  errors.some(({ extensions }) => statuses.includes(extensions?.response?.status ?? 0));

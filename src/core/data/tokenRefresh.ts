@@ -1,0 +1,91 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { sha1 } from '@noble/hashes/legacy.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import type { TokenStore } from '@/core/session/tokenStore';
+import { errorReporter } from '@/device/errorReporter';
+import { hasCode, hasStatus, type GatewayError } from './gatewayErrors';
+
+export type RefreshAnswer = {
+  tokens?: { accessToken?: string; refreshToken?: string } | null;
+  errors: GatewayError[];
+};
+
+type Setup = {
+  accessToken: TokenStore;
+  refreshToken: TokenStore;
+  /** Rejects when no answer comes. */
+  askForTokens(refreshToken: string): Promise<RefreshAnswer>;
+  /** The session can't be kept. */
+  onRefused(error: Error): void;
+};
+
+/** Trades the refresh token for a new pair: once at a time, however many operations need it. */
+export function createTokenRefresh({ accessToken, refreshToken, askForTokens, onRefused }: Setup) {
+  /** Holds the refusal, if it comes to one; rejects when it failed for now. */
+  let running: Promise<Error | undefined> | undefined;
+
+  return async function refreshTokens(): Promise<void> {
+    // Who joins shares a failure for now. After a refusal the logout ends their waiting.
+    if (running) return void (await running);
+
+    running = renew().finally(() => {
+      running = undefined;
+    });
+    const refusal = await running;
+    if (refusal) throw refusal;
+  };
+
+  async function renew() {
+    const spent = refreshToken()!;
+    leaveBreadcrumb('Refreshing tokens');
+    let answer = await askForTokens(spent);
+    if (answer.errors.length > 0 && !isRefusal(answer.errors)) {
+      const graphQLErrors = JSON.stringify(answer.errors, undefined, 2);
+      leaveBreadcrumb('Retrying refresh operation', { graphQLErrors });
+      answer = await askForTokens(spent);
+    }
+
+    // Somebody has signed in or out meanwhile: this answer is of the past.
+    if (refreshToken() !== spent) return undefined;
+
+    const { errors, tokens } = answer;
+    if (isRefusal(errors)) return refuse('Refresh token operation failed', errors);
+    if (errors.length > 0) throw clientError('Error during refresh operation', errors);
+    if (!tokens?.accessToken && !tokens?.refreshToken) return refuse('No refresh token returned');
+
+    keep(tokens);
+    return undefined;
+  }
+
+  function refuse(message: string, errors: GatewayError[] = []) {
+    const error = clientError(message, errors);
+    onRefused(error);
+    return error;
+  }
+
+  /** The refresh token first: the access token sets everybody off who waits for it. */
+  function keep(tokens: { accessToken?: string; refreshToken?: string }) {
+    const saving = [
+      tokens.refreshToken && refreshToken.setToken(tokens.refreshToken),
+      tokens.accessToken && accessToken.setToken(tokens.accessToken),
+    ];
+    leaveBreadcrumb('Refreshed tokens', {
+      accessToken: digest(tokens.accessToken),
+      refreshToken: digest(tokens.refreshToken),
+    });
+    // Unsaved, they serve until the app is closed.
+    Promise.all(saving).catch(errorReporter.captureException);
+  }
+}
+
+const isRefusal = (errors: GatewayError[]) =>
+  hasCode(errors, 'UNAUTHENTICATED') || hasStatus(errors, 400, 406, 422);
+
+const clientError = (message: string, errors: GatewayError[]) =>
+  Object.assign(new CombinedGraphQLErrors({ errors }), { message });
+
+const digest = (token = '') => token && bytesToHex(sha1(utf8ToBytes(token)));
+
+/** Never with a token in it. */
+export const leaveBreadcrumb = (message: string, data = {}) =>
+  errorReporter.addBreadcrumb({ type: 'AuthLink', category: 'debug', message, data });

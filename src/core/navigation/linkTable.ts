@@ -1,0 +1,45 @@
+import type { RootRoutes } from './routes';
+
+/** Any value at all counts as yes, also "false": links in old e-mails rely on it. */
+const toBoolean = (value: string) => Boolean(value);
+
+/** The paths that links can open, below "zervio://" or the login host. */
+export const screens = {
+  EntryPoint: { screens: { Initial: 'auth' } },
+  Authenticated: {
+    screens: {
+      Home: {
+        screens: {
+          HomeTab: { screens: { Job: 'job/:jobId' } },
+          CalendarTab: {
+            screens: { Calendar: { path: 'calendar', parse: { refetchConfig: toBoolean } } },
+          },
+          OfficeTab: {
+            screens: {
+              Office: { path: 'office', parse: { refetchConfig: toBoolean } },
+              Records: 'records',
+            },
+          },
+        },
+      },
+    },
+  },
+  PartnerJobs: 'jobs/:partnerId',
+  AutobookingWizardIntro: 'settings/autobook-wizard',
+  BusinessInfo: 'settings',
+  SkillsTrainer: 'skills-trainer',
+  CreateRecord: 'records/create',
+  CreateQuote: 'quotes/create',
+  EditAvailability: 'settings/edit-availability',
+  EditMaxTravelTime: 'settings/edit-max-travel-time',
+} satisfies Partial<Record<keyof RootRoutes, unknown>>;
+
+/** Signed out, a link waits at the entry screen until the engineer has signed in. */
+export const mustWait = (path: string, isAuthenticated: boolean) =>
+  !isAuthenticated && !path.includes('auth');
+
+export const waitingState = (path: string) => ({
+  routes: [
+    { name: 'EntryPoint', state: { routes: [{ name: 'Initial', params: { next: path } }] } },
+  ],
+});

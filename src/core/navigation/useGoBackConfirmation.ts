@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ask } from '@/device/ask';
+import { useUpdatingRef } from '../useUpdatingRef';
+
+/** `prevent` stops the way back without a word: the caller has done something in its place. */
+type Behaviour = 'pass' | 'prevent' | 'ask' | boolean;
+
+/** Asks before a back action throws away what was typed. Leaving after a save is never questioned. */
+export function useGoBackConfirmation(behaviour: () => Behaviour) {
+  const navigation = useNavigation();
+  const latest = useUpdatingRef(behaviour);
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        const { action } = event.data;
+        if (action.type !== 'GO_BACK') return;
+        const answer = latest.current();
+        if (answer === 'pass' || answer === false) return;
+
+        event.preventDefault();
+        if (answer === 'prevent') return;
+        void ask(
+          'Are you sure you want to leave this section?',
+          'You will lose unsaved changes.',
+          [{ text: 'Cancel', style: 'cancel' }, { text: 'Yes' }],
+        ).then((pressed) => {
+          if (pressed === 1) navigation.dispatch(action);
+        });
+      }),
+    [navigation, latest],
+  );
+}

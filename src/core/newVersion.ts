@@ -1,0 +1,74 @@
+import { Platform } from 'react-native';
+import { ask } from '@/device/ask';
+import { now } from '@/device/clock';
+import { openWeb } from '@/device/links';
+import { storage } from '@/device/storage';
+import { checkStoreVersion } from '@/device/storeVersion';
+import { trackEvent } from './analytics';
+import { add, formatISO } from './dates';
+import { env } from './env';
+import { readRelease, release } from './release';
+
+/** When the store first had something newer than the installed version. */
+export const DATE_UPDATE_DETECTED_KEY = 'dateNewUpdateDetected';
+export const DATE_LAST_PROMPTED_FOR_UPDATE_KEY = 'lastPromptedForAppUpdate';
+
+/** Written to the device log, for whoever looks into a phone that won't ask. */
+export const log = (text: string) => console.log(`VersionCheck - ${text}`);
+
+type Options = {
+  /** Otherwise the store has a day to update the app by itself. */
+  canInstantlyUpdate: boolean;
+  /** Whatever the store says, its version counts as newer. */
+  force: boolean;
+};
+
+/** Asks the engineer to update, at most once a day, while the store has a newer version. */
+export async function runChecksAndAlertUser({ canInstantlyUpdate, force }: Options) {
+  const answer = await askStore();
+  if (!answer) return;
+  const isNew = force || answer.result === 'new';
+  log(`${isNew ? 'new' : answer.result}, ${answer.detail}`);
+  await rememberDetection(isNew);
+
+  if (!isNew || !(await isDayOver(DATE_LAST_PROMPTED_FOR_UPDATE_KEY, true))) return;
+  if (canInstantlyUpdate || (await isDayOver(DATE_UPDATE_DETECTED_KEY, false)))
+    await promptForUpdate();
+}
+
+async function askStore() {
+  const { version = 'Unknown' } = readRelease(release.release);
+  log(`LocalVer: ${version}`);
+  if (version === 'Unknown') return undefined;
+  return checkStoreVersion(version === 'local' ? '1.0.0' : version, {
+    appStore: env.APP_STORE_URL,
+    googlePlay: env.GOOGLE_PLAY_URL,
+    country: 'gb',
+  });
+}
+
+async function rememberDetection(isNew: boolean) {
+  if (!isNew) await storage.remove(DATE_UPDATE_DETECTED_KEY);
+  else if (!(await storage.read(DATE_UPDATE_DETECTED_KEY)))
+    await storeNow(DATE_UPDATE_DETECTED_KEY);
+}
+
+const storeNow = (key: string) => storage.write(key, formatISO(now()));
+
+async function isDayOver(key: string, whenNeverStored: boolean) {
+  const stored = await storage.read(key);
+  return stored ? add(new Date(stored), { days: 1 }) < now() : whenNeverStored;
+}
+
+async function promptForUpdate() {
+  await storeNow(DATE_LAST_PROMPTED_FOR_UPDATE_KEY);
+  const answer = await ask(
+    'Latest app version available',
+    'We’ve given the app an upgrade to help you better manage your work',
+    [{ text: 'I’ll update later' }, { text: 'Update now' }],
+  );
+  if (answer === 0) trackEvent('App - I’ll update later');
+  if (answer !== 1) return;
+  await openWeb(Platform.OS === 'ios' ? env.APP_STORE_URL : env.GOOGLE_PLAY_URL);
+  trackEvent('App - Update now');
+}

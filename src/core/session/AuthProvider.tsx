@@ -1,0 +1,76 @@
+import { useMemo, useState, type ReactNode } from 'react';
+import { stopSmartlook } from '@/core/analytics';
+import { createSafeContext } from '@/core/context';
+import { useApolloEvents, useReinitApolloClient } from '@/core/events';
+import { follow, useObservedState } from '@/core/observe';
+import { setUserContext } from '@/core/userContext';
+import { errorReporter } from '@/device/errorReporter';
+import { AuthenticationError } from './errors';
+import { keptAccessToken, keptRefreshToken } from './keptTokens';
+import { createSession } from './session';
+import { createTokenStore, type TokenStore } from './tokenStore';
+import type { AuthUser } from './user';
+
+type Auth = {
+  user?: AuthUser;
+  accessToken: TokenStore;
+  refreshToken: TokenStore;
+  isAuthenticated: boolean;
+  /** The kept session has been read and judged. */
+  isAuthReady: boolean;
+  loginUser(refreshToken: string, accessToken: string): Promise<void>;
+  logoutUser(): Promise<void>;
+};
+
+const [AuthContext, useAuth] = createSafeContext<Auth>('Auth');
+export { useAuth };
+
+export function AuthProvider({ children }: { children: ReactNode }) {
+  const reinitApolloClient = useReinitApolloClient();
+  const [session] = useState(() => startSession(reinitApolloClient));
+  const state = useObservedState(session.state);
+  const user = useObservedState(session.user);
+
+  useApolloEvents({
+    onTokenRefreshFailed(error) {
+      report(AuthenticationError.from(error, 'Failed to fetch new access tokens'));
+      void session.logout();
+    },
+    onNoRefreshToken() {
+      // Signed out, operations simply wait for a sign-in.
+      if (session.state() !== 'signed in' || session.refreshToken()) return;
+      report(new AuthenticationError('Missing refresh token while authenticated'));
+      void session.logout();
+    },
+  });
+
+  const auth = useMemo(
+    () => ({
+      user,
+      accessToken: session.accessToken,
+      refreshToken: session.refreshToken,
+      isAuthenticated: state === 'signed in',
+      isAuthReady: state !== 'starting',
+      loginUser: session.login,
+      logoutUser: session.logout,
+    }),
+    [session, state, user],
+  );
+  return <AuthContext value={auth}>{children}</AuthContext>;
+}
+
+const report = errorReporter.captureException;
+
+function startSession(reinitApolloClient: () => void) {
+  const session = createSession({
+    accessToken: createTokenStore(keptAccessToken, report),
+    refreshToken: createTokenStore(keptRefreshToken, report),
+    report,
+    onLogout() {
+      reinitApolloClient();
+      stopSmartlook();
+    },
+  });
+  follow(session.user, (user) => setUserContext(user?.context));
+  return session;
+}

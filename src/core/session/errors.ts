@@ -1,0 +1,6 @@
+import { createErrorClass } from '@/core/errors';
+
+export const TokenStorageError = createErrorClass('TokenStorageError');
+export const AuthTokenError = createErrorClass('AuthTokenError');
+export const DecodeTokenError = createErrorClass('DecodeTokenError');
+export const AuthenticationError = createErrorClass('AuthenticationError');

@@ -1,0 +1,3 @@
+export { AuthProvider, useAuth } from './AuthProvider';
+export { useCancelImpersonation, useImpersonate } from './impersonation';
+export type { AuthUser } from './user';

@@ -1,0 +1,28 @@
+// Values that screens and navigation share without a common provider: read, replace or follow them.
+// They outlast a logout; none is saved on the phone.
+import { makeVar } from '@apollo/client';
+import type { Anchor } from './navigation/anchors';
+import type { Tabs } from './navigation/routes';
+
+export { mockQueryStore } from '@/api/mockQueries';
+
+/** The forms that wait for a picker's answer. */
+export const anchorStore = makeVar<Anchor[]>([]);
+
+export const activeTabStore = makeVar<keyof Tabs>('HomeTab');
+
+/** The route entered last: to a screen that is only being built, the one its user comes from. */
+export const previousScreenStore = makeVar('');
+
+export const activeRouteName = makeVar('');
+
+/** Shown by a modal's header in place of its own title, where the title follows what is in view. */
+export const reactiveModalTitle = makeVar('');
+
+export const feedbackDevToolsConfigStore = makeVar({
+  skipDelay: false,
+  ignoreBlockingFeedback: false,
+  forceRequestAllFeedback: false,
+});
+
+export const restartWasTriggered = makeVar(false);

@@ -1,0 +1,102 @@
+import type { AddressInput, CustomerQueryFragment, PhoneNumberInput } from '@/api/types';
+import { isValidEmail, isValidPhoneNumber, isValidPostcode } from '@/ui/kit/validation';
+
+/** What the customer form holds; a field is absent until it was loaded or touched. */
+export type ContactFormData = {
+  fullName?: string;
+  companyName?: string;
+  emailAddress?: string;
+  notes?: string;
+  mobile?: PhoneNumberInput;
+  landline?: PhoneNumberInput;
+};
+export type AddressFormData = AddressInput;
+export type CustomerForm = { contact: ContactFormData; addresses: AddressFormData[] };
+
+export const emptyCustomerForm: CustomerForm = { contact: {}, addresses: [{}] };
+
+/** The form has room for one mobile and one landline number; further ones stay on the customer. */
+export function splitPhoneNumbers({ contact: { phoneNumberList } }: CustomerQueryFragment) {
+  const mobile = phoneNumberList.find(({ label }) => label === 'mobile');
+  const landline = phoneNumberList.find(({ label }) => label === 'landline');
+  const others = phoneNumberList.filter((entry) => entry !== mobile && entry !== landline);
+  return { mobile, landline, others };
+}
+
+export function toCustomerForm(customer: CustomerQueryFragment): CustomerForm {
+  const { contact, notes, customerAddresses } = customer;
+  const { mobile, landline } = splitPhoneNumbers(customer);
+  return {
+    contact: {
+      fullName: contact.fullName,
+      companyName: contact.companyName ?? '',
+      emailAddress: contact.emailAddress ?? '',
+      notes,
+      mobile,
+      landline,
+    },
+    addresses: customerAddresses.map(({ address }) => ({
+      id: address.id,
+      line1: address.line1 ?? '',
+      line2: address.line2 ?? '',
+      town: address.town ?? '',
+      postcode: address.postcode ?? '',
+    })),
+  };
+}
+
+/** A typed number keeps the id of the saved one that it replaces. */
+export function setContactField(
+  contact: ContactFormData,
+  field: keyof ContactFormData,
+  value: string,
+): ContactFormData {
+  const isPhone = field === 'mobile' || field === 'landline';
+  return {
+    ...contact,
+    [field]: isPhone ? { ...contact[field], label: field, phoneNumber: value } : value,
+  };
+}
+
+/** A number that was touched counts as changed, even when it reads as before. */
+export function hasContactDataChanged(contact: ContactFormData, customer: CustomerQueryFragment) {
+  return differs(contact, toCustomerForm(customer).contact);
+}
+
+export function hasAddressDataChanged(
+  addresses: AddressFormData[],
+  customer: CustomerQueryFragment,
+) {
+  const saved = toCustomerForm(customer).addresses;
+  return (
+    addresses.length !== saved.length ||
+    addresses.some((address, index) => differs(address, saved[index]))
+  );
+}
+
+const differs = <Fields extends object>(now: Fields, saved: Fields) =>
+  (Object.keys(now) as (keyof Fields)[]).some((field) => now[field] !== saved[field]);
+
+/** Whether leaving a new customer's form would lose anything. */
+export const isAnythingFilled = ({ contact, addresses }: CustomerForm) =>
+  [contact, ...addresses].some((fields) => Object.values(fields).some(Boolean));
+
+/** The first thing that keeps the form from being saved. */
+export function validateEntries({ contact, addresses }: CustomerForm) {
+  const isInvalid = (entry?: PhoneNumberInput) =>
+    Boolean(entry?.phoneNumber) && !isValidPhoneNumber(entry!.phoneNumber);
+  const { fullName, emailAddress, mobile, landline } = contact;
+  const wrongPostcode = addresses
+    .map(({ postcode }) => postcode)
+    .find((postcode) => postcode && !isValidPostcode(postcode));
+
+  const message =
+    (!fullName && 'You must add a Contact Name') ||
+    (isInvalid(mobile) && isInvalid(landline) && 'Invalid mobile and landline') ||
+    (isInvalid(mobile) && 'Invalid mobile number') ||
+    (isInvalid(landline) && 'Invalid landline number') ||
+    (emailAddress && !isValidEmail(emailAddress) && 'Invalid email address') ||
+    (wrongPostcode && `"${wrongPostcode}" is not a valid postcode`) ||
+    '';
+  return { isValid: !message, message };
+}

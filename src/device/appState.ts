@@ -1,0 +1,12 @@
+import { AppState, type AppStateStatus } from 'react-native';
+
+export type ForegroundState = AppStateStatus;
+
+export const appState = {
+  current: () => AppState.currentState,
+  /** Returns the function that stops listening. */
+  onChange(listener: (state: ForegroundState) => void) {
+    const subscription = AppState.addEventListener('change', listener);
+    return () => subscription.remove();
+  },
+};

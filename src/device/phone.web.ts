@@ -1,0 +1,4 @@
+export const phone: typeof import('./phone').phone = {
+  model: navigator.userAgent,
+  appVersion: null,
+};

@@ -1,0 +1,8 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+/** Texts that the app keeps on the phone between two runs. Nothing secret. */
+export const storage = {
+  read: (key: string) => AsyncStorage.getItem(key),
+  write: (key: string, text: string) => AsyncStorage.setItem(key, text),
+  remove: (key: string) => AsyncStorage.removeItem(key),
+};

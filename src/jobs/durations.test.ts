@@ -1,0 +1,71 @@
+import { describe, expect, test } from 'vitest';
+import { changeStart, formatStart, toDurationForm, toDurationInput } from './durationForm';
+import { calculateDurationLabel, formatJobDuration, getJobTypeDuration } from './durations';
+
+test.each([
+  [0, '', ''],
+  [45, '45 mins', '45m'],
+  [60, '1h 0m', '1h '],
+  [90, '1h 30m', '1h 30m'],
+  [765, '12h 45m', '12h 45m'],
+])('%d minutes: "%s", in the older details "%s"', (minutes, label, older) => {
+  expect(calculateDurationLabel(minutes)).toBe(label);
+  expect(formatJobDuration(minutes)).toBe(older);
+});
+
+test('a job type without a duration, or unknown, takes 45 minutes', () => {
+  const types = [
+    null,
+    { name: 'plumbing_repair', duration: 0 },
+    { name: 'personal', duration: 90 },
+  ];
+  const durations = ['plumbing_repair', 'personal', 'other'].map((name) =>
+    getJobTypeDuration(types, name),
+  );
+  expect(durations).toEqual([45, 90, 45]);
+});
+
+describe('the start time form', () => {
+  const empty = { startLabel: '' };
+  const full = { startLabel: 'after', hour: 9, minute: 30 };
+
+  test.each([
+    ['a first hour means "at" the full hour', empty, { hour: 8 }, 'at 08:00'],
+    ['an hour keeps label and minute', full, { hour: 8 }, 'after 08:30'],
+    ['a label alone is no start yet', empty, { startLabel: 'before' }, ''],
+    ['no label clears all', full, { startLabel: '' }, ''],
+    ['no hour clears all', full, { hour: undefined }, ''],
+    ['no minute clears all', full, { minute: undefined }, ''],
+  ])('%s', (_case, form, change, text) => {
+    const changed = changeStart(form, change);
+    expect(formatStart(changed)).toBe(text);
+    if (form === full && !text) expect(changed).toEqual(empty);
+  });
+});
+
+describe('saving', () => {
+  const job = { duration: null, startLabel: 'at', startTime: '09:30:00' };
+  const form = { ...toDurationForm(job, 90), duration: 60 };
+  const removed = { duration: null, startLabel: null, startTime: null };
+
+  test('the form opens with the job and the usual duration of its type', () => {
+    const opened = { duration: 90, startLabel: 'at', hour: 9, minute: 30 };
+    expect(toDurationForm(job, 90)).toEqual(opened);
+    expect(toDurationForm(removed, 90, opened)).toEqual(opened);
+  });
+
+  test('a duration leaves the start time as it is now, also a removed one', () => {
+    const input = { duration: 60, startLabel: '', startTime: null };
+    expect(toDurationInput('duration', form, removed, 90)).toEqual(input);
+    expect(toDurationInput('duration', form, job, 90)).toEqual({ ...job, duration: 60 });
+  });
+
+  test('a start time leaves the duration as it is now', () => {
+    const changed = changeStart(form, { hour: 14 });
+    expect(toDurationInput('start-time', changed, removed, 90)).toEqual({
+      duration: 90,
+      startLabel: 'at',
+      startTime: '14:30:00',
+    });
+  });
+});

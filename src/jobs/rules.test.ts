@@ -1,0 +1,99 @@
+import { describe, expect, test } from 'vitest';
+import type { AppointmentRecord, JobContact } from './job';
+import { findPrimaryContact } from './primaryContact';
+import {
+  getActionListConfigJobs,
+  getAutobookDaysColor,
+  getJobCategory,
+  getJobStatus,
+  getJobStatusColor,
+  type JobCategory,
+} from './rules';
+
+const now = new Date('2025-06-04T13:00');
+const autobooked = (setForAutobookingAt?: string) =>
+  ({ setForAutobooking: true, setForAutobookingAt }) as AppointmentRecord;
+
+const contact = (phoneNumber?: string, contactType?: 'primary' | 'secondary') =>
+  ({
+    contactType,
+    phoneNumberList: phoneNumber ? [{ id: '1', label: 'home', phoneNumber }] : [],
+  }) as JobContact;
+
+const open = { isBooked: false, isComplete: false };
+const booked = { isBooked: true, isComplete: false };
+const complete = { isBooked: true, isComplete: true };
+
+describe('status', () => {
+  test.each([
+    ['Done', complete, '2025-06-04T12:00'],
+    ['Uncompleted', booked, '2025-06-04T12:59'],
+    ['Booked', booked, '2025-06-04T16:00'],
+    ['Unbooked', open, null],
+    ['In Autobook', { ...open, appointment: autobooked('2025-06-04T08:00') }, null],
+    // Yesterday evening is a day ago, though not 24 hours.
+    ['In Autobook 1 day', { ...open, appointment: autobooked('2025-06-03T22:00') }, null],
+    ['In Autobook 21 days', { ...open, appointment: autobooked('2025-05-14T22:00') }, null],
+    ['In Autobook', { ...open, appointment: autobooked() }, null],
+  ])('%s', (status, state, windowEnd) => {
+    expect(getJobStatus(state, windowEnd, now)).toBe(status);
+  });
+
+  test.each([
+    ['In Autobook', 'blue', 'green'],
+    ['In Autobook 20 days', 'blue', 'green'],
+    ['In Autobook 21 days', 'blue', 'orange'],
+    ['In Autobook 28 days', 'blue', 'red'],
+  ])('%s is %s, its days %s', (status, color, daysColor) => {
+    expect(getJobStatusColor(status)).toBe(color);
+    expect(getAutobookDaysColor(status)).toBe(daysColor);
+  });
+});
+
+describe('category', () => {
+  const service = { isPrivateJob: false, type: { group: 'service' } };
+  const callout = { isPrivateJob: false, type: { group: 'repair' } };
+  const privateJob = { isPrivateJob: true, type: { group: 'service' } };
+  const inAutobook = { ...open, appointment: autobooked() };
+
+  test.each([
+    ['Completed', privateJob, complete],
+    ['Unbooked Private', privateJob, inAutobook],
+    ['Booked Private', privateJob, booked],
+    ['Could not be Autobooked', service, inAutobook],
+    ['Could not be Autobooked', callout, inAutobook],
+    ['Booked Services', service, { ...booked, appointment: autobooked() }],
+    ['Unbooked Services', service, open],
+    ['Booked Callouts', callout, booked],
+    ['Unbooked Callouts', callout, open],
+    ['Unknown', { isPrivateJob: false, type: null }, booked],
+  ])('%s', (category, job, state) => {
+    expect(getJobCategory(job, state)).toBe(category);
+  });
+});
+
+test.each<[JobCategory, string | undefined, string[]]>([
+  ['Booked Callouts', '07400 123456', ['Reschedule', 'Call', 'SMS']],
+  ['Booked Callouts', '0113 496 0000', ['Reschedule', 'Call']],
+  ['Booked Callouts', undefined, ['Reschedule']],
+  ['Unbooked Callouts', '07400 123456', ['Book', 'Decline']],
+])('a %s job whose contact has the number %s allows %j', (category, phoneNumber, actions) => {
+  expect(getActionListConfigJobs(category, contact(phoneNumber))).toEqual(actions);
+});
+
+describe('primary contact', () => {
+  const primary = contact('1', 'primary');
+  const secondary = contact('2', 'secondary');
+
+  test.each([
+    ['the only one, whatever its type', [secondary], secondary, undefined],
+    ['the only primary one', [secondary, primary], primary, undefined],
+    ['none is primary', [secondary, secondary], undefined, 'Missing contact name'],
+    ['no contacts', [], undefined, 'Missing contact name'],
+    ['two are primary', [primary, primary], undefined, 'More than 1 contact found'],
+  ])('%s', (_case, contactList, expected, problem) => {
+    const found = findPrimaryContact({ id: 'job', contactList });
+    expect(found.contact).toBe(expected);
+    expect(found.problem?.message).toBe(problem);
+  });
+});

@@ -1,0 +1,15 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { EntryRoutes } from '@/core/navigation/routes';
+import { FlowsNavigator } from './FlowsNavigator';
+import { loadingLayout, screensOf } from './Screens';
+import { entryTable } from './table';
+
+const Stack = createNativeStackNavigator<EntryRoutes>();
+
+/** Signing in and the first steps. */
+export const EntryPointNavigator = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={loadingLayout}>
+    {screensOf(Stack, entryTable)}
+    <Stack.Screen name="OnboardingFlow" component={FlowsNavigator} />
+  </Stack.Navigator>
+);

@@ -1,0 +1,12 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { FlowRoutes } from '@/core/navigation/routes';
+import { loadingLayout, screensOf } from './Screens';
+import { flowTable } from './table';
+
+const Stack = createNativeStackNavigator<FlowRoutes>();
+
+export const FlowsNavigator = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={loadingLayout}>
+    {screensOf(Stack, flowTable)}
+  </Stack.Navigator>
+);

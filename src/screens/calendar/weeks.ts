@@ -1,0 +1,62 @@
+import { parseISO } from 'date-fns/parseISO';
+import type { CalendarJobs, CalendarJobsVariables, UnavailableDateRange } from '@/api/types';
+import {
+  addWeeks,
+  differenceInCalendarWeeks,
+  format,
+  formatISO,
+  getStartOfWeek,
+} from '@/core/dates';
+import { hasFulfillmentWindow } from '@/jobs/rules';
+
+const toDayKey = (day: Date) => format(day, 'yyyy-MM-dd');
+
+/**
+ * The variables of `CalendarJobs` for the week that holds the date. Strip, month view and booking
+ * all ask with these: only then does a booking refresh what the others show.
+ */
+export function weekVariables(date: Date): CalendarJobsVariables {
+  const monday = getStartOfWeek(date);
+  return { after: formatISO(monday), before: formatISO(addWeeks(monday, 1)) };
+}
+
+/** Pages of a week strip. */
+export const WEEK_PAGES = 112;
+
+/** The calendar's strip reaches as far back as ahead. */
+export const CURRENT_CALENDAR_PAGE = 56;
+
+const weeksAhead = (date: Date, now: Date) =>
+  differenceInCalendarWeeks(date, now, { weekStartsOn: 1 });
+
+export const getWeekIndexForCalendar = (date: Date, now: Date) =>
+  CURRENT_CALENDAR_PAGE + weeksAhead(date, now);
+
+/** The booking strip starts with the current week. */
+export const getWeekIndex = (date: Date, now: Date) => Math.max(0, weeksAhead(date, now));
+
+/** How many of a day's jobs are done, overdue and still to come. */
+export type DailySummary = { complete: number; uncomplete: number; booked: number };
+
+/** The week's days with jobs, by "yyyy-MM-dd". */
+export function calendarJobsSummary(data: CalendarJobs | undefined, now: Date) {
+  const summaries: Record<string, DailySummary | undefined> = {};
+  for (const edge of data?.tradesperson?.jobs?.edges ?? []) {
+    const job = edge?.node;
+    if (!job || !hasFulfillmentWindow(job)) continue;
+    const { startDateTime, endDateTime } = job.fulfillmentWindow!;
+
+    const day = toDayKey(parseISO(startDateTime!));
+    const summary = (summaries[day] ??= { complete: 0, uncomplete: 0, booked: 0 });
+    if (job.completedAt) summary.complete += 1;
+    else if (parseISO(endDateTime!) > now) summary.booked += 1;
+    else summary.uncomplete += 1;
+  }
+  return summaries;
+}
+
+type Period = Pick<UnavailableDateRange, 'startDate' | 'endDate'>;
+
+/** A period's end date is the first day on which the engineer works again. */
+export const isUnavailable = (day: Date, periods: Period[]) =>
+  periods.some(({ startDate, endDate }) => startDate <= toDayKey(day) && toDayKey(day) < endDate);

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Heading1, Heading3, Micro, P } from '@/ui/kit';
+
+type PageProps = { set: string; story: string; children: ReactNode };
+
+/** Heads every story with its names. */
+export function StoryPage({ set, story, children }: PageProps) {
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <View style={styles.heading}>
+        <Micro color="dark">{set}</Micro>
+        <Heading1>{story}</Heading1>
+      </View>
+      {children}
+    </ScrollView>
+  );
+}
+
+/** One example of a story, under its title. */
+export function Story({ title, children }: { title?: string; children?: ReactNode }) {
+  return (
+    <View style={styles.story}>
+      <View style={styles.heading}>{title && <Heading3>{title}</Heading3>}</View>
+      {children}
+    </View>
+  );
+}
+
+type ContentProps = { text?: string; outline?: 'none' | 'dashed' };
+
+/** Stands in for whatever a component may hold. */
+export function Content({ text, outline = 'none' }: ContentProps) {
+  return (
+    <View style={[styles.content, outline === 'dashed' && styles.dashed]}>
+      <P>{text ?? ' '}</P>
+    </View>
+  );
+}
+
+export function Outline({ children }: { children: ReactNode }) {
+  return <View style={styles.outline}>{children}</View>;
+}
+
+/** Shows the code that made the difference above what it made. */
+export function Example({ code, children }: { code: string; children: ReactNode }) {
+  return (
+    <View style={styles.example}>
+      <View style={styles.codeRow}>
+        <Text style={styles.code}>{code}</Text>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 40 },
+  heading: { padding: 10 },
+  story: { marginTop: 20, gap: 20 },
+  content: { alignItems: 'center' },
+  dashed: { borderWidth: 2, borderStyle: 'dashed', borderColor: '#ccc' },
+  outline: { borderWidth: 1, borderStyle: 'dashed' },
+  example: { gap: 8 },
+  codeRow: { flexDirection: 'row', paddingLeft: 10, paddingBottom: 10 },
+  code: {
+    fontFamily: Platform.select({ ios: 'Menlo', default: 'monospace' }),
+    fontSize: 14,
+    lineHeight: 18,
+    padding: 2,
+    borderWidth: 1,
+    borderColor: '#ccc',
+    backgroundColor: '#ddd',
+  },
+});

@@ -1,0 +1,32 @@
+import { useTradespersonCustomers } from '@/api';
+import { FilterBanner, P, Strong } from '@/ui/kit';
+
+/** The customer whom a contact belongs to. */
+export function useContactCustomer(contactId?: string) {
+  const customerQuery = useTradespersonCustomers({ skip: !contactId });
+  const customer = customerQuery.data?.tradesperson?.customers?.find(
+    ({ contact }) => contact?.id === contactId,
+  );
+  return { customer, customerQuery };
+}
+
+type Props = { contactId?: string; addressId?: string; onDismiss?(): void };
+
+/** Says above a list that it shows one customer only. */
+export function CustomerFilterBanner({ contactId, addressId, onDismiss }: Props) {
+  const { customer } = useContactCustomer(contactId);
+  if (!customer) return null;
+
+  const address = customer.customerAddresses?.find(({ address }) => address?.id === addressId);
+  const { town, postcode } = address?.address ?? {};
+  return (
+    <FilterBanner onDismiss={onDismiss}>
+      <P lineHeight={1} color="navy" align="center">
+        Filtered for {customer.contact?.fullName}
+        {(town || postcode) && ','}
+        {town && <Strong> {town}</Strong>}
+        {postcode && <Strong> {postcode}</Strong>}
+      </P>
+    </FilterBanner>
+  );
+}

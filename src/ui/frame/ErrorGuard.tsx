@@ -1,0 +1,97 @@
+import type { ErrorLike } from '@apollo/client';
+import { useState, type ReactNode } from 'react';
+import { useLogErrors, type Query } from '@/api/queryResults';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Icon, P, Strong } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+import { filterError, type ErrorFilter } from './errorFilter';
+
+type Failing = Pick<Query<unknown>, 'error' | 'refetch'>;
+
+type GuardProps = {
+  query: Failing;
+  message: string;
+  filterErrors?: ErrorFilter;
+  testID?: string;
+  children?: ReactNode;
+};
+
+/** Keeps the content and lays a message over it when the query failed; a tap anywhere asks again. */
+export function ErrorGuard({ query, message, filterErrors = 'all', testID, children }: GuardProps) {
+  const error = filterError(query.error, filterErrors);
+  useLogErrors({ error });
+  return (
+    <View style={styles.root} testID={testID}>
+      {children}
+      {error && <Retry message={message} refetch={query.refetch} />}
+    </View>
+  );
+}
+
+function Retry({ message, refetch }: { message: string; refetch: Query<unknown>['refetch'] }) {
+  const [asking, setAsking] = useState(0);
+  const retry = () => {
+    setAsking((count) => count + 1);
+    const done = () => setAsking((count) => count - 1);
+    // The query itself carries a new failure.
+    refetch().then(done, done);
+  };
+  return (
+    <Pressable
+      role="button"
+      aria-label={message}
+      accessibilityHint="Tries again"
+      aria-busy={asking > 0}
+      onPress={retry}
+      style={styles.overlay}
+    >
+      <View role="alert" style={styles.note}>
+        {asking > 0 ? (
+          <ActivityIndicator color={colors.message.action} style={styles.busy} />
+        ) : (
+          <Icon name="repeat" color="action" />
+        )}
+        <P align="center">
+          <Strong>{message}</Strong>
+        </P>
+      </View>
+    </Pressable>
+  );
+}
+
+type FallbackProps = {
+  query: Failing;
+  fallback?(failure: { error: ErrorLike; refetch(): Promise<unknown> }): ReactNode;
+  filterErrors?: ErrorFilter;
+  children?: ReactNode;
+};
+
+/** Shows something else in place of the content when the query failed. */
+export function ErrorFallback({ query, fallback, filterErrors = 'all', children }: FallbackProps) {
+  const error = filterError(query.error, filterErrors);
+  useLogErrors({ error });
+  return error ? fallback?.({ error, refetch: query.refetch }) : children;
+}
+
+const { space, colors, borderRadius, elevation } = theme.tokens;
+const styles = StyleSheet.create({
+  root: { flex: 1, width: '100%' },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    padding: space[6],
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+  },
+  note: {
+    maxWidth: 320,
+    alignItems: 'center',
+    gap: space[2],
+    paddingHorizontal: space[6],
+    paddingVertical: space[4],
+    borderRadius: borderRadius.large,
+    backgroundColor: colors.background.white,
+    ...elevation.shadow,
+  },
+  busy: { height: 24 },
+});

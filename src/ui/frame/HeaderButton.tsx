@@ -1,0 +1,60 @@
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Icon, P } from '@/ui/kit';
+import { theme, type IconName, type MessageColorKey } from '@/ui/theme';
+
+/** One button of a screen's header: a text, an icon or both. */
+export type HeaderButtonSpec = {
+  title?: string;
+  icon?: IconName;
+  iconWidth?: number;
+  iconHeight?: number;
+  iconColor?: MessageColorKey;
+  onPress?(): void;
+  accessibilityLabel?: string;
+  testID?: string;
+  isBusy?: boolean;
+  show?: boolean;
+};
+
+export function HeaderButton({
+  title,
+  icon,
+  iconWidth,
+  iconHeight,
+  iconColor = 'action',
+  onPress,
+  accessibilityLabel = title ?? icon,
+  testID = '',
+  isBusy = false,
+  show = true,
+}: HeaderButtonSpec) {
+  if (!show) return null;
+  return (
+    <Pressable
+      role="button"
+      aria-label={accessibilityLabel}
+      aria-busy={isBusy}
+      testID={`header-button-${testID}`}
+      disabled={isBusy}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      {isBusy ? (
+        <ActivityIndicator size="small" color={colors.message.action} style={styles.busy} />
+      ) : (
+        <View style={styles.content}>
+          {icon && <Icon name={icon} width={iconWidth} height={iconHeight} color={iconColor} />}
+          {title !== undefined && <P color="action">{title}</P>}
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  button: { minWidth: 44, minHeight: 48, padding: space[3], justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  content: { flexDirection: 'row', alignItems: 'center', gap: space[1] },
+  busy: { minHeight: 24 },
+});

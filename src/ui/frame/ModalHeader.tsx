@@ -1,0 +1,116 @@
+import { useState, type ReactNode } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Heading3, Icon, P, Spinner, Touchable } from '@/ui/kit';
+import { theme, type BackgroundColorKey } from '@/ui/theme';
+import { HeaderBar } from './HeaderBar';
+import type { HeaderButtonSpec } from './HeaderButton';
+
+export type ModalHeaderProps = {
+  title?: string;
+  /** Leads away without saving. */
+  close?: HeaderButtonSpec;
+  /** The modal's main action, such as "Save". */
+  action?: HeaderButtonSpec;
+  /** Shows "Today" beside the way out. */
+  onToday?(): void;
+  /** Opened by an info button in the bar; gets what closes it again. */
+  panel?(close: () => void): ReactNode;
+  background?: BackgroundColorKey;
+};
+
+const darkGrounds: BackgroundColorKey[] = ['blue', 'darkPurple'];
+
+/** The bar at the top of a modal screen. */
+export function ModalHeader({
+  title,
+  close,
+  action,
+  onToday,
+  panel,
+  background = 'white',
+}: ModalHeaderProps) {
+  const [isPanelOpen, setPanelOpen] = useState(false);
+  const isDark = darkGrounds.includes(background);
+  const color = isDark ? 'white' : 'action';
+  const togglePanel = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setPanelOpen((isOpen) => !isOpen);
+  };
+  return (
+    <SafeAreaView
+      edges={['top']}
+      role="banner"
+      style={[styles.header, { backgroundColor: colors.background[background] }]}
+    >
+      <HeaderBar
+        height={56}
+        title={
+          <Heading3 bold aria-level={1} color={isDark ? 'white' : 'black'} numberOfLines={1}>
+            {title}
+          </Heading3>
+        }
+        left={
+          <>
+            {close && <ModalButton {...close} color={color} testID="modal-left-button" />}
+            {onToday && <ModalButton title="Today" onPress={onToday} color={color} />}
+          </>
+        }
+        right={
+          <>
+            {panel && (
+              <ModalButton
+                icon="info"
+                accessibilityLabel="Info"
+                onPress={togglePanel}
+                color={color}
+              />
+            )}
+            {action && (
+              <ModalButton
+                {...action}
+                color={action.onPress ? 'action' : 'dark'}
+                testID="modal-right-button"
+              />
+            )}
+          </>
+        }
+      />
+      {isPanelOpen && panel?.(togglePanel)}
+    </SafeAreaView>
+  );
+}
+
+type ButtonProps = HeaderButtonSpec & { color: 'action' | 'white' | 'dark' };
+
+/** While busy its text stays, with a spinner beside it. */
+function ModalButton({ title, icon, isBusy, show = true, color, ...button }: ButtonProps) {
+  if (!show) return null;
+  return (
+    <Touchable
+      role="button"
+      aria-label={button.accessibilityLabel ?? title}
+      aria-busy={isBusy}
+      onPress={button.onPress}
+      testID={button.testID}
+    >
+      <View style={styles.button}>
+        {icon && !isBusy ? <Icon name={icon} color={color} /> : <P color={color}>{title}</P>}
+        {isBusy && <Spinner color="blue" />}
+      </View>
+    </Touchable>
+  );
+}
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  header: { zIndex: 1 },
+  button: {
+    minWidth: 44,
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space[1],
+    paddingHorizontal: space[3],
+  },
+});

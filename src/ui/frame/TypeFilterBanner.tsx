@@ -1,0 +1,13 @@
+import { FilterBanner, P, Strong } from '@/ui/kit';
+
+/** Says above a list which type of job or certificate it shows. */
+export function TypeFilterBanner({ type, onDismiss }: { type?: string; onDismiss(): void }) {
+  if (!type) return null;
+  return (
+    <FilterBanner onDismiss={onDismiss}>
+      <P lineHeight={1} color="navy" align="center">
+        Show only <Strong>{type}</Strong>
+      </P>
+    </FilterBanner>
+  );
+}

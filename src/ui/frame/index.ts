@@ -1,0 +1,18 @@
+export { autobookPictures } from './autobookPictures';
+export { BannerCard } from './BannerCard';
+export { BusyOverlay } from './BusyOverlay';
+export { CenteredMessage, CenteredScreenView } from './CenteredMessage';
+export { ErrorFallback, ErrorGuard } from './ErrorGuard';
+export { AsyncText, Fallback } from './Fallback';
+export { HeaderButton, type HeaderButtonSpec } from './HeaderButton';
+export { InfoBanner, type BannerAction, type InfoBannerProps } from './InfoBanner';
+export { KeyboardScrollView } from './keyboard';
+export { ModalHeader } from './ModalHeader';
+export { ModalScreen } from './ModalScreen';
+export { Screen } from './Screen';
+export { ScreenList, type Refresh } from './screenScroll';
+export { SkillsProgress } from './SkillsProgress';
+export { Spinner } from './Spinner';
+export { SplashHeader } from './SplashHeader';
+export { SplashTitle } from './SplashTitle';
+export { TypeFilterBanner } from './TypeFilterBanner';

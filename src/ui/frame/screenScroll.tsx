@@ -1,0 +1,131 @@
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useRef,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import {
+  Animated,
+  FlatList,
+  RefreshControl,
+  StyleSheet,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+} from 'react-native';
+import { theme } from '@/ui/theme';
+import { KeyboardScrollView, type KeyboardScrollViewProps } from './keyboard';
+import { SPLASH_TITLE_HEIGHT, SplashTitle } from './SplashTitle';
+
+/** Whether a pull's refresh runs, and what starts one. */
+export type Refresh = readonly [isRefreshing: boolean, refresh: () => unknown];
+
+type ScreenScroll = {
+  /** Stands large at the head of the content and scrolls away with it. */
+  title?: string;
+  offsetY?: Animated.Value;
+  refresh?: Refresh;
+  footerHeight?: number;
+};
+
+/** For whoever scrolls the screen from outside, such as the product tour. */
+export type ScrollHandle = {
+  scrollRef?: Ref<ScrollView>;
+  /** Told where the content came to rest, unless that is the top. */
+  onScrollRest?(offsetY: number): void;
+};
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+export const ScreenScrollContext = createContext<ScreenScroll>({});
+
+/** What makes a scroll view the screen's own: it moves the header's title and refreshes when pulled. */
+function useScrollProps(
+  listener?: (event: ScrollEvent) => void,
+): Omit<KeyboardScrollViewProps, 'ref'> {
+  const { offsetY, refresh, footerHeight } = useContext(ScreenScrollContext);
+  return {
+    footerHeight,
+    scrollEventThrottle: 16,
+    refreshControl: refresh && (
+      <RefreshControl
+        refreshing={refresh[0]}
+        onRefresh={() => void refresh[1]()}
+        tintColor={action}
+        colors={[action]}
+      />
+    ),
+    ...(offsetY && {
+      onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: offsetY } } }], {
+        useNativeDriver: false,
+        listener,
+      }),
+      // The large title rests either in full view or out of it.
+      snapToOffsets: [0, SPLASH_TITLE_HEIGHT],
+      snapToEnd: false,
+    }),
+  };
+}
+
+function LargeTitle() {
+  const { title } = useContext(ScreenScrollContext);
+  return title && <SplashTitle title={title} />;
+}
+
+type ScrollViewProps = ScrollHandle & { children: ReactNode; testID?: string };
+
+export function ScreenScrollView({ scrollRef, onScrollRest, children, testID }: ScrollViewProps) {
+  return (
+    <KeyboardScrollView
+      {...useScrollProps(useRestListener(onScrollRest))}
+      ref={scrollRef}
+      testID={testID}
+      contentContainerStyle={styles.content}
+    >
+      <LargeTitle />
+      {children}
+    </KeyboardScrollView>
+  );
+}
+
+/** Browsers don't tell when a scroll has ended, so a short silence does. */
+function useRestListener(onScrollRest: ScrollHandle['onScrollRest']) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return ({ nativeEvent }: ScrollEvent) => {
+    const offsetY = nativeEvent.contentOffset.y;
+    clearTimeout(timer.current);
+    if (onScrollRest && offsetY > 0) timer.current = setTimeout(() => onScrollRest(offsetY), 150);
+  };
+}
+
+type ListProps<Item> = FlatListProps<Item> & {
+  ref?: Ref<FlatList<Item>>;
+  ListHeaderComponent?: ReactElement | null;
+};
+
+/** The list of a screen with `body="list"`. The screen's large title stands at its head. */
+export function ScreenList<Item>({ ListHeaderComponent, ...props }: ListProps<Item>) {
+  const scroll = useScrollProps();
+  return (
+    <FlatList
+      {...scroll}
+      renderScrollComponent={(listProps) => <KeyboardScrollView {...listProps} />}
+      contentContainerStyle={styles.content}
+      ListHeaderComponent={
+        <>
+          <LargeTitle />
+          {ListHeaderComponent}
+        </>
+      }
+      {...props}
+    />
+  );
+}
+
+const { action } = theme.tokens.colors.message;
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

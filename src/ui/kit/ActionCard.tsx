@@ -1,0 +1,156 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { createTypographyStyle, theme, type IconName, type MessageColorKey } from '@/ui/theme';
+import { BaseText } from './BaseText';
+import { Icon } from './Icon';
+import { Inline } from './Inline';
+import { Label } from './Label';
+import { Margin } from './layout';
+import { P } from './P';
+import { Spinner } from './Spinner';
+import { Stack } from './Stack';
+import { SummaryItem } from './SummaryItem';
+import { Touchable } from './Touchable';
+
+type ActionCardProps = {
+  label?: ReactNode;
+  /** In small capitals above the value. */
+  title?: string;
+  /** Stands in for a label that is not there yet. */
+  placeholder?: string;
+  placeholderColor?: MessageColorKey;
+  onPress?: () => void;
+  disabled?: boolean;
+  isBusy?: boolean;
+  leftIcon?: IconName;
+  leftIconColor?: MessageColorKey;
+  leftIconHeight?: number;
+  /** At the right; it invites a press, so it shows only when there is one. */
+  icon?: IconName;
+  rightIconColor?: MessageColorKey;
+  iconHeight?: number;
+  rightIconWidth?: number;
+  rightIconMarginLeft?: number;
+  color?: MessageColorKey;
+  backgroundColor?: MessageColorKey;
+  boldLabel?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
+  titleColor?: MessageColorKey;
+  titleStyle?: StyleProp<TextStyle>;
+  mandatory?: boolean;
+  /** A block of actions under the row. */
+  actionList?: ReactNode;
+  applyBorderRadiusTop?: boolean;
+  applyBorderRadiusBottom?: boolean;
+  testID?: string;
+};
+
+/** The row that forms and details are made of: a value under its title, and what a press does. */
+export function ActionCard({
+  label,
+  title,
+  placeholder,
+  placeholderColor = 'dark',
+  onPress,
+  disabled,
+  isBusy,
+  leftIcon,
+  leftIconHeight,
+  icon,
+  iconHeight,
+  rightIconWidth,
+  rightIconMarginLeft,
+  color,
+  leftIconColor = color ?? 'action',
+  rightIconColor = color ?? 'action',
+  backgroundColor = 'white',
+  boldLabel,
+  labelStyle,
+  titleColor,
+  titleStyle,
+  mandatory,
+  actionList,
+  applyBorderRadiusTop,
+  applyBorderRadiusBottom,
+  testID = typeof label === 'string' ? `${label}-action-card` : undefined,
+}: ActionCardProps) {
+  const isPressable = Boolean(onPress) && !disabled;
+  return (
+    <Touchable
+      noSlop
+      role={onPress ? 'button' : 'none'}
+      testID={testID}
+      onPress={onPress}
+      disabled={!isPressable || isBusy}
+      style={[
+        styles.card,
+        { backgroundColor: colors.message[backgroundColor] },
+        applyBorderRadiusTop && styles.roundTop,
+        applyBorderRadiusBottom && styles.roundBottom,
+        actionList ? styles.withActions : undefined,
+      ]}
+    >
+      {isBusy && <Spinner />}
+      <Stack dividers spaceBetween={4} style={isBusy && styles.hidden}>
+        <Inline spreadItems align="center" style={actionList ? styles.rowOverActions : undefined}>
+          {leftIcon && (
+            <Margin right={4}>
+              <Icon name={leftIcon} color={leftIconColor} height={leftIconHeight} />
+            </Margin>
+          )}
+          <View style={[styles.texts, icon && styles.besideIcon]}>
+            {(title || mandatory) && (
+              <Inline>
+                {!!title && (
+                  <SummaryItem
+                    label={title}
+                    color={titleColor}
+                    labelTestID="action-card-label"
+                    style={titleStyle}
+                    customTitleStyles={titleStyle}
+                  />
+                )}
+                {mandatory && <BaseText base={styles.required}> *</BaseText>}
+              </Inline>
+            )}
+            {label ? (
+              <Label
+                title={title}
+                label={label}
+                color={color}
+                bold={boldLabel}
+                style={labelStyle}
+              />
+            ) : (
+              !!placeholder && <P color={placeholderColor}>{placeholder}</P>
+            )}
+          </View>
+          {icon && isPressable && (
+            <Icon
+              name={icon}
+              color={rightIconColor}
+              height={iconHeight}
+              width={rightIconWidth}
+              marginLeft={rightIconMarginLeft}
+            />
+          )}
+        </Inline>
+        {actionList}
+      </Stack>
+    </Touchable>
+  );
+}
+
+const { space, borderRadius, colors } = theme.tokens;
+const radius = borderRadius[theme.menuList.borderRadius];
+const styles = StyleSheet.create({
+  card: { padding: space[theme.actionCard.padding] },
+  roundTop: { borderTopLeftRadius: radius, borderTopRightRadius: radius },
+  roundBottom: { borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
+  withActions: { paddingBottom: space[3] },
+  rowOverActions: { marginBottom: space[1] },
+  hidden: { display: 'none' },
+  texts: { flex: 1 },
+  besideIcon: { marginRight: space[2] },
+  required: createTypographyStyle(theme.tokens, theme.input.requiredText),
+});

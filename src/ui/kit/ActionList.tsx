@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  createTypographyStyle,
+  theme,
+  type IconName,
+  type MessageColorKey,
+  type SpaceKey,
+} from '@/ui/theme';
+import { splitActions } from './actionOverflow';
+import { BaseText } from './BaseText';
+import type { TextColorKey } from './colorStyles';
+import { FormModal } from './FormModal';
+import { Icon } from './Icon';
+import { Inline } from './Inline';
+import { ModalOption } from './ModalOption';
+import { P } from './P';
+import { Spinner } from './Spinner';
+import { Stack } from './Stack';
+import { Touchable } from './Touchable';
+
+export type ActionListItem = {
+  /** No two are the same within a list. */
+  label: string;
+  onPress?: () => void;
+  icon?: IconName;
+  color?: MessageColorKey;
+  /** Shows the label as body text in `labelColor`. */
+  labelWeightLight?: boolean;
+  labelColor?: TextColorKey;
+  busy?: boolean;
+  height?: number;
+  width?: number;
+  iconTransforms?: ViewStyle['transform'];
+  spaceBetween?: SpaceKey;
+  testID?: string;
+};
+
+type ActionListProps = {
+  actions: ActionListItem[];
+  /** A line above the row. */
+  divider?: boolean;
+  fontSize?: 'small';
+  /** How many actions stay on the row; the rest wait behind "More". */
+  customOverflowNumber?: number;
+};
+
+/** What can be done with a card, at its foot. */
+export function ActionList({ actions, divider, fontSize, customOverflowNumber }: ActionListProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const { shown, overflowing } = splitActions(actions, customOverflowNumber);
+  return (
+    <View>
+      {divider && <View style={styles.divider} />}
+      <Inline spreadItems style={styles.row}>
+        {shown.map((action) => (
+          <Item key={action.label} {...action} isSmall={fontSize === 'small'} />
+        ))}
+        {overflowing.length > 0 && (
+          <Item label="More" icon="dots" onPress={() => setIsOpen(true)} />
+        )}
+      </Inline>
+      {overflowing.length > 0 && (
+        <FormModal
+          header="More"
+          dividers={false}
+          spaceBetween={false}
+          isVisible={isOpen}
+          onDismiss={() => setIsOpen(false)}
+        >
+          <Stack dividers style={styles.options}>
+            {overflowing.map(({ label, icon, onPress }) => (
+              <ModalOption key={label} title={label} icon={icon} onPress={onPress} />
+            ))}
+          </Stack>
+        </FormModal>
+      )}
+    </View>
+  );
+}
+
+function Item({
+  label,
+  onPress,
+  icon,
+  color = 'dark',
+  labelWeightLight,
+  labelColor = 'dark',
+  busy,
+  height,
+  width,
+  iconTransforms,
+  spaceBetween = 2,
+  testID,
+  isSmall,
+}: ActionListItem & { isSmall?: boolean }) {
+  if (busy)
+    return (
+      <Touchable testID={testID} aria-label={label} onPress={onPress} style={styles.busy}>
+        <Spinner color={color} />
+      </Touchable>
+    );
+  return (
+    <Touchable testID={testID} onPress={onPress}>
+      <Inline align="center" spaceBetween={spaceBetween}>
+        {icon && (
+          <View style={{ transform: iconTransforms }}>
+            <Icon name={icon} color={color} height={height} width={width} />
+          </View>
+        )}
+        {label !== '' &&
+          (labelWeightLight ? (
+            <P color={labelColor}>{label}</P>
+          ) : (
+            <BaseText
+              allowFontScaling={false}
+              color={color}
+              base={isSmall ? styles.textSmall : styles.text}
+            >
+              {label}
+            </BaseText>
+          ))}
+      </Inline>
+    </Touchable>
+  );
+}
+
+const { tokens, actionList } = theme;
+const { space, colors, borderRadius } = tokens;
+const styles = StyleSheet.create({
+  divider: {
+    marginTop: space[1],
+    paddingBottom: space[4],
+    borderTopWidth: 1,
+    borderColor: colors.border.grey,
+  },
+  // Long labels go on to a second line on a narrow phone.
+  row: { flexWrap: 'wrap', columnGap: space[4], rowGap: space[5] },
+  options: { borderRadius: borderRadius.large, overflow: 'hidden' },
+  busy: { flex: 1, alignItems: 'center', paddingHorizontal: space[4] },
+  text: createTypographyStyle(tokens, actionList.cover.text),
+  textSmall: createTypographyStyle(tokens, actionList.cover.textSmall),
+});

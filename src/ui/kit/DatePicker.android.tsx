@@ -1,0 +1,29 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect } from 'react';
+import { useUpdatingRef } from '@/core/useUpdatingRef';
+import { orToday, type DatePickerProps } from './DateSheet';
+
+/** Android has dialogs of its own, and none for both: it asks for the day, then for the time. */
+export const DatePicker: typeof import('./DatePicker').DatePicker = (props: DatePickerProps) => {
+  const { isVisible } = props;
+  const latest = useUpdatingRef(props);
+
+  useEffect(() => {
+    if (!isVisible) return;
+    const ask = (mode: 'date' | 'time', value: Date, onAnswer: (picked: Date) => void) =>
+      DateTimePickerAndroid.open({
+        mode,
+        value,
+        is24Hour: true,
+        onValueChange: (_, picked) => onAnswer(picked),
+        onDismiss: () => latest.current.onCancel(),
+      });
+    const confirm = (picked: Date) => latest.current.onConfirm(picked);
+
+    ask('date', orToday(latest.current.date), (day) =>
+      latest.current.mode === 'datetime' ? ask('time', day, confirm) : confirm(day),
+    );
+  }, [isVisible, latest]);
+
+  return null;
+};

@@ -1,0 +1,20 @@
+import DateTimePicker from '@react-native-community/datetimepicker';
+import type { ReactNode } from 'react';
+import { DateSheet, type DatePickerProps } from './DateSheet';
+
+/** Asks for a date over the screen. */
+export function DatePicker({ mode = 'date', testID = 'date-picker', ...sheet }: DatePickerProps): ReactNode {
+  return (
+    <DateSheet {...sheet}>
+      {(date, setDate) => (
+        <DateTimePicker
+          testID={testID}
+          value={date}
+          mode={mode}
+          display="inline"
+          onValueChange={(_, picked) => setDate(picked)}
+        />
+      )}
+    </DateSheet>
+  );
+}

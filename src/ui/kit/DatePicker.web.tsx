@@ -1,0 +1,44 @@
+import { format } from 'date-fns';
+import { theme } from '@/ui/theme';
+import { DateSheet } from './DateSheet';
+
+/** The browser's own date field, in the same sheet. */
+export const DatePicker: typeof import('./DatePicker').DatePicker = ({
+  mode = 'date',
+  testID = 'date-picker',
+  ...sheet
+}) => {
+  const hasTime = mode === 'datetime';
+  return (
+    <DateSheet {...sheet}>
+      {(date, setDate) => (
+        <input
+          data-testid={testID}
+          aria-label="Date"
+          type={hasTime ? 'datetime-local' : 'date'}
+          defaultValue={format(date, hasTime ? "yyyy-MM-dd'T'HH:mm" : 'yyyy-MM-dd')}
+          onChange={({ target }) => {
+            const picked = new Date(hasTime ? target.value : `${target.value}T00:00`);
+            // Half-typed dates have no value yet.
+            if (!Number.isNaN(picked.getTime())) setDate(picked);
+          }}
+          style={field}
+        />
+      )}
+    </DateSheet>
+  );
+};
+
+const { space, colors, borderRadius, typography } = theme.tokens;
+const field = {
+  boxSizing: 'border-box',
+  width: '100%',
+  height: space[12],
+  padding: `0 ${space[3]}px`,
+  border: `1px solid ${colors.border.grey}`,
+  borderRadius: borderRadius.medium,
+  background: colors.background.white,
+  color: colors.message.black,
+  fontFamily: typography.fontFamily.body.normal,
+  fontSize: typography.fontSize[3],
+} as const;

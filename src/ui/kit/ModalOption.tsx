@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { theme, type IconName } from '@/ui/theme';
+import { Heading3 } from './Heading';
+import { Icon } from './Icon';
+import { Inline } from './Inline';
+import { useOptionPress } from './Sheet';
+import { Spinner } from './Spinner';
+import { PressableOpacity } from './Touchable';
+
+type ModalOptionProps = {
+  title: string;
+  onPress?: () => void;
+  icon?: IconName;
+  /** With false the icon is left out. */
+  isSelected?: boolean;
+  isLoading?: boolean;
+  /** Drawn in place of title and icon. */
+  children?: ReactNode;
+};
+
+/** One row to choose in a bottom sheet. */
+export function ModalOption({
+  title,
+  onPress,
+  icon,
+  isSelected = true,
+  isLoading,
+  children,
+}: ModalOptionProps) {
+  const choose = useOptionPress();
+  const titleRow = (
+    <Inline spreadItems align="center">
+      <Heading3 color="action">{title}</Heading3>
+      {icon && isSelected && <Icon name={icon} color="action" />}
+    </Inline>
+  );
+
+  return (
+    <PressableOpacity
+      testID={`${title.toLowerCase()}-selection`}
+      onPress={() => choose(onPress)}
+      style={styles.option}
+    >
+      {isLoading && <Spinner />}
+      {isLoading ? titleRow : (children ?? titleRow)}
+    </PressableOpacity>
+  );
+}
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  option: { padding: space[4], backgroundColor: colors.background.white },
+});

@@ -1,0 +1,41 @@
+import type { ComponentRef, Ref } from 'react';
+import {
+  Platform,
+  StyleSheet,
+  TextInput as PlatformTextInput,
+  type TextInputProps as PlatformTextInputProps,
+  type TextStyle,
+} from 'react-native';
+import { createTypographyStyle, theme, type MessageColorKey } from '@/ui/theme';
+import { messageColorStyles } from './colorStyles';
+
+/** What a screen can focus and blur. */
+export type TextInputHandle = ComponentRef<typeof PlatformTextInput>;
+
+export type TextInputProps = PlatformTextInputProps & {
+  ref?: Ref<TextInputHandle>;
+  size?: keyof typeof textStyles;
+  color?: MessageColorKey;
+};
+
+/** Under every text field of the app. */
+export function TextInput({ size = 'normal', color = 'black', style, ...input }: TextInputProps) {
+  return (
+    <PlatformTextInput
+      allowFontScaling={false}
+      {...input}
+      style={[browserField, textStyles[size], messageColorStyles[color], style]}
+    />
+  );
+}
+
+const textStyles = StyleSheet.create({
+  normal: createTypographyStyle(theme.tokens, theme.text.p),
+  strong: createTypographyStyle(theme.tokens, { ...theme.text.p, ...theme.text.strong }),
+  micro: createTypographyStyle(theme.tokens, theme.micro),
+});
+
+// As on a phone: the caret shows the focus, and a text of several lines makes its field grow.
+const browserField =
+  Platform.OS === 'web' &&
+  ({ outlineStyle: 'none', fieldSizing: 'content' } as unknown as TextStyle);

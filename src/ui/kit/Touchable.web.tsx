@@ -1,0 +1,40 @@
+import type { KeyboardEvent } from 'react';
+import { Pressable, View } from 'react-native';
+import type * as phone from './Touchable';
+
+export const PressableOpacity: typeof phone.PressableOpacity = ({
+  role = 'button',
+  style,
+  hitSlop,
+  children,
+  ...pressable
+}) => (
+  <Pressable
+    {...pressable}
+    {...(role !== 'button' && pressedBySpace)}
+    ref={role === 'button' ? markAsButton : undefined}
+    role={role === 'button' ? undefined : role}
+    style={({ pressed }) => [{ opacity: pressed ? 0.5 : 1 }, style]}
+  >
+    {hitSlop && !pressable.disabled && <View style={{ position: 'absolute', inset: -hitSlop }} />}
+    {children}
+  </Pressable>
+);
+
+export const Touchable: typeof phone.Touchable = ({ noSlop, ...pressable }) => (
+  <PressableOpacity hitSlop={noSlop ? undefined : 12} {...pressable} />
+);
+
+// With the role as a prop this becomes a <button>, which must not hold the buttons of a card.
+function markAsButton(view: View | null) {
+  (view as HTMLElement | null)?.setAttribute('role', 'button');
+}
+
+// Buttons are by themselves; radios, tick boxes and switches are not.
+const pressedBySpace = {
+  onKeyDown(event: KeyboardEvent<HTMLElement>) {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    event.currentTarget.click();
+  },
+};

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { ensureTwoDecimalPlaces, parseDecimalInput } from './decimal';
+
+test.each([
+  ['12.345', '12.34', 12.34],
+  ['1,234.5', '1234.5', 1234.5],
+  ['£ 7', '7', 7],
+  ['-3', '3', 3],
+  ['1.2.3', '1.23', 1.23],
+  ['10.', '10.', 10],
+  ['.5', '0.5', 0.5],
+  [' .999', '0.99', 0.99],
+  ['.', '0.', 0],
+  ['abc', '', 0],
+  ['', '', 0],
+])('typing "%s" shows "%s" and reports %d', (typed, shown, amount) => {
+  const reported: number[] = [];
+  expect(parseDecimalInput(typed, (value) => reported.push(value))).toBe(shown);
+  expect(reported).toEqual([amount]);
+});
+
+test.each([
+  [12.5, '12.50'],
+  [0.125, '0.13'],
+  ['12.5', '12.50'],
+  ['7 pounds', '7.00'],
+  ['pounds', ''],
+  ['', ''],
+  [0, ''],
+  [NaN, ''],
+  [undefined, ''],
+  [null, ''],
+])('%s starts as "%s"', (value, shown) => {
+  expect(ensureTwoDecimalPlaces(value)).toBe(shown);
+});

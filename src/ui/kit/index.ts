@@ -1,0 +1,64 @@
+export { ActionCard } from './ActionCard';
+export { ActionList, type ActionListItem } from './ActionList';
+export { ActionModal } from './ActionModal';
+export { AlertWidget } from './AlertWidget';
+export { Avatar } from './Avatar';
+export { Card } from './Card';
+export { Checkbox, CheckboxIcon } from './Checkbox';
+export { backgroundColorStyles, messageColorStyles, type TextColorKey } from './colorStyles';
+export { DividerComponent, VerticalDivider } from './dividers';
+export {
+  CheckboxCheckedWithBackgroundIcon,
+  CheckboxOutlineIcon,
+  TickIcon,
+  WarningIcon,
+} from './glyphs';
+export { Heading1, Heading2, Heading3 } from './Heading';
+export { Icon, ICON_DEFAULT_SIZE } from './Icon';
+export { Inline } from './Inline';
+export { Label } from './Label';
+export { Center, Margin } from './layout';
+export { Logo } from './Logo';
+export { Micro } from './Micro';
+export { NestedListContainer } from './NestedListContainer';
+export { NoJobsToDisplayIcon } from './NoJobsToDisplayIcon';
+export { P, Strong } from './P';
+export { PlainCard } from './PlainCard';
+export { fieldEquals, isNullOrUndefined, isPromise } from './predicates';
+export { SecondaryButtonWithoutPadding } from './SecondaryButtonWithoutPadding';
+export { Spinner } from './Spinner';
+export { Stack } from './Stack';
+export { SummaryItem } from './SummaryItem';
+export { SkeletonTag, TagList, TagPill } from './Tag';
+export { getTagStyleKey, isTagMessageStyle, isTagStyle } from './tagColors';
+export { TextLink } from './TextLink';
+export { PressableOpacity, Touchable } from './Touchable';
+export { FormModalContext, Sheet, SheetEnd, useOptionPress } from './Sheet';
+export { Circle } from './Circle';
+export { CircleWithCount } from './CircleWithCount';
+export { CircularProgress } from './CircularProgress';
+export { CTAButton } from './CTAButton';
+export { FieldMessage } from './FieldMessage';
+export { FilterBanner } from './FilterBanner';
+export { FormModal } from './FormModal';
+export { LargeActionCard } from './LargeActionCard';
+export { ModalOption } from './ModalOption';
+export { ActionSheet } from './ActionSheet';
+export { ChoiceDropdown } from './ChoiceDropdown';
+export { getSelectedOptionLabel } from './choiceOptions';
+export { DatePicker } from './DatePicker';
+export { DecimalInput } from './DecimalInput';
+export { ExpandedDropdown } from './ExpandedDropdown';
+export { Field } from './Field';
+export { Greek } from './Greek';
+export { Input } from './Input';
+export { MenuList } from './MenuList';
+export { ModalInfoBanner } from './ModalInfoBanner';
+export { NotesField } from './NotesField';
+export { Notification } from './Notification';
+export { Picker } from './Picker';
+export { Radio } from './Radio';
+export { SearchBox } from './SearchBox';
+export { SingleLineTextInput } from './SingleLineTextInput';
+export { TextFieldInput } from './TextFieldInput';
+export { TextInput } from './TextInput';
