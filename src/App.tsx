@@ -10,6 +10,7 @@ import { useFontsReady } from '@/device/fonts';
 import { hideSplash } from '@/device/splash';
 import { RootNavigationContainer } from '@/navigation/RootNavigationContainer';
 import { RootNavigator } from '@/navigation/RootNavigator';
+import { TermsAndConditionsGuard } from '@/screens/flows/TermsAndConditionsGuard';
 import { AppErrorBoundary, AppErrorBoundaryWithIntercom } from '@/ui/errors';
 import { KeyboardProvider } from '@/ui/frame/keyboard';
 import { Toaster } from '@/ui/Toaster';
@@ -33,13 +34,15 @@ export function App() {
               <FeatureFlagsProvider>
                 <ApolloProvider>
                   <ConfigurationProvider pollInterval={CONFIGURATION_POLL_MS}>
-                    <RootNavigationContainer>
-                      <AppErrorBoundaryWithIntercom>
-                        <AppVersionCheckProvider>
-                          <RootNavigator />
-                        </AppVersionCheckProvider>
-                      </AppErrorBoundaryWithIntercom>
-                    </RootNavigationContainer>
+                    <TermsAndConditionsGuard>
+                      <RootNavigationContainer>
+                        <AppErrorBoundaryWithIntercom>
+                          <AppVersionCheckProvider>
+                            <RootNavigator />
+                          </AppVersionCheckProvider>
+                        </AppErrorBoundaryWithIntercom>
+                      </RootNavigationContainer>
+                    </TermsAndConditionsGuard>
                   </ConfigurationProvider>
                 </ApolloProvider>
               </FeatureFlagsProvider>

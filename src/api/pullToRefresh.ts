@@ -1,21 +1,28 @@
-import { NetworkStatus, type ObservableQuery } from '@apollo/client';
+import { NetworkStatus } from '@apollo/client';
 import { createContext, useContext, useEffect, useRef, useState, type RefObject } from 'react';
 
-export const PULL_TIMEOUT_MS = 10_000;
+const PULL_TIMEOUT_MS = 10_000;
 
 export const isNetworkRequestInFlight = (status?: NetworkStatus) =>
   Boolean(status && status < NetworkStatus.ready);
 
 type Status = {
   networkStatus: NetworkStatus;
-  observable?: Pick<ObservableQuery, 'getCurrentResult'>;
+  observable?: {
+    getCurrentResult(): { networkStatus: NetworkStatus };
+    options: { fetchPolicy?: string };
+  };
 };
 
 /** A result tells only of the loading that its screen shows; the client knows of every request. */
 export const isQueryInFlight = ({ networkStatus, observable }: Status) =>
   isNetworkRequestInFlight(observable?.getCurrentResult().networkStatus ?? networkStatus);
 
-type RefreshableQuery = Status & { refetch(): Promise<unknown> };
+/** A query that its screen skips has nothing to ask yet. */
+export const canRefetch = (query: Status) =>
+  !isQueryInFlight(query) && query.observable?.options.fetchPolicy !== 'standby';
+
+export type RefreshableQuery = Status & { refetch(): Promise<unknown> };
 export type QueryRef = RefObject<RefreshableQuery>;
 
 /** Collects a screen's queries, so that one pull fetches them all again. */
@@ -26,7 +33,6 @@ export type PullToRefreshRegistry = {
 
 /** Takes the registry as its `value`. */
 export const PullToRefreshProvider = createContext<PullToRefreshRegistry | undefined>(undefined);
-export const usePullToRefreshContext = () => useContext(PullToRefreshProvider);
 
 export function useRegisterQueryForPullToRefresh(
   queryResult: RefreshableQuery,
@@ -37,7 +43,7 @@ export function useRegisterQueryForPullToRefresh(
     query.current = queryResult;
   });
 
-  const registry = usePullToRefreshContext();
+  const registry = useContext(PullToRefreshProvider);
   useEffect(() => {
     if (!registry || !shouldUsePullToRefresh) return;
     registry.registerQueryRef(query);
@@ -45,11 +51,11 @@ export function useRegisterQueryForPullToRefresh(
   }, [registry, shouldUsePullToRefresh]);
 }
 
-/** Fetches those again that aren't being fetched, and waits for all of them, come what may. */
+/** Waits for all of them, come what may. */
 export const refetchAll = (queries: Iterable<QueryRef>) =>
   Promise.allSettled(
     [...queries]
-      .filter(({ current }) => !isQueryInFlight(current))
+      .filter(({ current }) => canRefetch(current))
       .map(({ current }) => current.refetch()),
   );
 
@@ -68,6 +74,7 @@ export function usePullToRefreshQuery(pulled: Pulled) {
 
   async function refresh() {
     if ('isInFlight' in pulled ? pulled.isInFlight() : isQueryInFlight(pulled)) return;
+    clearTimeout(timer.current);
     setIsRefreshing(true);
     timer.current = setTimeout(stop, PULL_TIMEOUT_MS);
     // After a failure the spinner turns until its time is up.

@@ -37,12 +37,12 @@ export function useQuery<Data = any, Variables extends OperationVariables = Oper
 ): QueryResult<Data, Variables> {
   const { onCompleted, onError, useMock, mocks, shouldUsePullToRefresh, ...own } = options;
   const isMocked = shouldUseMockQuery(useReactiveVar(mockQueryStore).has(document), useMock);
-  const skip = shouldSkipAuthenticQuery(isMocked, own.skip);
+  const skip = isMocked || own.skip;
 
-  const result = useClientQuery(document, { ...own, skip } as any) as unknown as QueryResult<
-    Data,
-    Variables
-  >;
+  const result: QueryResult<Data, Variables> = useClientQuery(document, {
+    ...own,
+    skip,
+  } as any) as any;
   const mockResult = useGetMockData(document, { skip: !isMocked, variables: own.variables, mocks });
   useRegisterQueryForPullToRefresh(result, shouldUsePullToRefresh);
   useAnswerCallbacks(result, { onCompleted, onError });
@@ -53,17 +53,10 @@ export function useQuery<Data = any, Variables extends OperationVariables = Oper
 export const shouldUseMockQuery = (isInStore: boolean, useMock?: boolean | null) =>
   useMock === undefined ? isInStore : Boolean(useMock);
 
-export const shouldSkipAuthenticQuery = (isMocked: boolean, skip?: boolean) => isMocked || skip;
-
-type Answered<Data> = { data?: Data; variables?: unknown };
+type Answer<Data> = { loading: boolean; data?: Data; error?: ErrorLike; variables?: unknown };
 
 function useAnswerCallbacks<Data>(
-  {
-    loading,
-    data,
-    error,
-    variables,
-  }: Pick<QueryResult<Data>, 'loading' | 'error'> & Answered<Data>,
+  { loading, data, error, variables }: Answer<Data>,
   callbacks: Pick<QueryHookOptions<Data>, 'onCompleted' | 'onError'>,
 ) {
   const latest = useRef({ data, ...callbacks });

@@ -32,9 +32,14 @@ type Environment = {
   APPCENTER_APP_ID: string;
 
   BWC_ACTION_EMAIL: string;
+  /** The partner's own pages for its engineers. */
+  NETWORK_PORTAL_URL: string;
+  /** An outside site that sells parts for repairs. */
+  PARTS_FINDER_URL: string;
   ZERVIO_SUPPORT_EMAIL: string;
   APP_STORE_URL: string;
   GOOGLE_PLAY_URL: string;
+  DEMO_BOOKING_URL: string;
 };
 
 // The bundler puts a setting's value only where its whole name is written out.
@@ -59,9 +64,13 @@ const production: Environment = {
   APPCENTER_APP_ID: `ZervioApp-${process.env.EXPO_OS === 'ios' ? 'ios' : 'android'}-production`,
   BWC_ACTION_EMAIL:
     process.env.EXPO_PUBLIC_BWC_ACTION_EMAIL ?? 'network-actions@brightwell.example',
+  NETWORK_PORTAL_URL:
+    process.env.EXPO_PUBLIC_NETWORK_PORTAL_URL ?? 'https://network.brightwell.example',
+  PARTS_FINDER_URL: process.env.EXPO_PUBLIC_PARTS_FINDER_URL ?? 'https://parts.example',
   ZERVIO_SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@zervio.example',
   APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',
   GOOGLE_PLAY_URL: process.env.EXPO_PUBLIC_GOOGLE_PLAY_URL ?? '',
+  DEMO_BOOKING_URL: process.env.EXPO_PUBLIC_DEMO_BOOKING_URL ?? 'https://zervio.example/demo',
 };
 
 /** Empty where the gateway serves the app itself. */

@@ -1,21 +1,19 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { isQueryInFlight } from '@/api';
+import { canRefetch, type RefreshableQuery } from '@/api/pullToRefresh';
 import { useAppState } from './useAppState';
 import { useUpdatingRef } from './useUpdatingRef';
 
 const SETTLE_MS = 1000;
 
-type Refetchable = Parameters<typeof isQueryInFlight>[0] & { refetch(): Promise<unknown> };
-
 /** Fetches the query again when its screen gains focus and when the app comes back to the front. */
-export function useRefetchOnFocus(query: Refetchable) {
+export function useRefetchOnFocus(query: RefreshableQuery) {
   const latest = useUpdatingRef(query);
 
   const refetchSoon = useCallback(() => {
     const timer = setTimeout(() => {
       // The query's own error shows a failure.
-      if (!isQueryInFlight(latest.current)) latest.current.refetch().catch(() => {});
+      if (canRefetch(latest.current)) latest.current.refetch().catch(() => {});
     }, SETTLE_MS);
     return () => clearTimeout(timer);
   }, [latest]);

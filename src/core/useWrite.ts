@@ -8,9 +8,13 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useRef, useState } from 'react';
 import { errorReporter } from '@/device/errorReporter';
 import { trackEvent } from './analytics';
-import { deleteFromCache, refetchActive, type Refetch } from './data/cache';
-import { useNearestToast, type ToastChannel } from './toast';
+import { deleteFromCache, operationName, refetchActive, type Refetch } from './data/cache';
+import { createSendOnce } from './sendOnce';
+import { useToast, type ToastChannel } from './toast';
 import { useUpdatingRef } from './useUpdatingRef';
+
+/** One for the whole app: after a failure many leave the screen and try again on a new one. */
+const sendOnce = createSendOnce();
 
 type Told<Data, Variables, Value> = Value | ((data: Data, variables: Variables) => Value);
 
@@ -20,6 +24,11 @@ type Options<Data, Variables> = {
   failure?: string | ((error: ErrorLike, variables: Variables) => string | undefined);
   /** An answer that says no although the gateway raised no error: throw what went wrong. */
   check?(data: Data, variables: Variables): void;
+  /**
+   * For a write that makes something new: finds it after its answer got lost, so that the next press
+   * doesn't make it twice. Rejects while the line is down.
+   */
+  findMade?(variables: Variables, since: Date, client: ApolloClient): Promise<Data | undefined>;
   /** Objects that are gone. */
   evict?(data: Data, variables: Variables): { __typename: string; id: string }[];
   /** Queries on screen that now show something old, by document or by operation name. */
@@ -42,23 +51,26 @@ export function useWrite<Data, Variables extends OperationVariables>(
   options: Options<Data, Variables> = {},
 ) {
   const client = useApolloClient();
-  const { showToast } = useNearestToast();
+  const { showToast } = useToast();
   const latest = useUpdatingRef({ client, options, showToast });
   const inFlight = useRef(new Set<string>());
   const [busy, setBusy] = useState(false);
 
   const write = useCallback(
     async (variables: Variables): Promise<Data | undefined> => {
-      const key = JSON.stringify(variables);
+      const key = JSON.stringify([operationName(document), variables]);
       if (inFlight.current.has(key)) return undefined;
       inFlight.current.add(key);
       setBusy(true);
 
       let data: Data;
       try {
-        const { requiresAuth, check } = latest.current.options;
+        const { requiresAuth, check, findMade } = latest.current.options;
         const request = { mutation: document, variables, context: { requiresAuth } };
-        data = (await client.mutate(request as any)).data as Data;
+        const send = async () => (await client.mutate(request as any)).data as Data;
+        data = findMade
+          ? await sendOnce(key, send, (since) => findMade(variables, since, client))
+          : await send();
         check?.(data, variables);
       } catch (error) {
         followFailure(latest.current, error as ErrorLike, variables);

@@ -3,7 +3,7 @@ import type { JobRecord } from './job';
 
 export type DurationFormMode = 'duration-and-start-time' | 'duration' | 'start-time';
 
-/** "before", "at" or "after" a full quarter of an hour; the three are set and cleared together. */
+/** "before", "at" or "after" a quarter of an hour; the three are set and cleared together. */
 export type Start = { startLabel: string; hour?: number; minute?: number };
 export type DurationForm = Start & { duration: number };
 
@@ -16,22 +16,17 @@ export const emptyStart: Start = { startLabel: '' };
 
 type Planned = Pick<JobRecord, 'duration' | 'startTime' | 'startLabel'>;
 
-/** Opens the form: the job's own plan, and what was chosen before where the job has none. */
-export function toDurationForm(job: Planned, typeDuration: number, before = emptyStart) {
-  const [hour, minute] = job.startTime?.split(':').map(Number) ?? [before.hour, before.minute];
-  return {
-    duration: job.duration || typeDuration,
-    startLabel: job.startLabel || before.startLabel,
-    hour,
-    minute,
-  };
+/** The start that the form opens with: the job's own, else what was chosen before and not saved. */
+export function toStart({ startTime, startLabel }: Planned, before = emptyStart): Start {
+  const [hour, minute] = startTime?.split(':').map(Number) ?? [before.hour, before.minute];
+  return { startLabel: startLabel || before.startLabel, hour, minute };
 }
 
 /** Clearing one part clears all; a first hour needs a minute and a label to mean something. */
-export function changeStart<Form extends Start>(form: Form, change: Partial<Start>): Form {
+export function changeStart(start: Start, change: Partial<Start>): Start {
   const isCleared = Object.values(change).some((value) => value === undefined || value === '');
-  if (isCleared) return { ...form, startLabel: '', hour: undefined, minute: undefined };
-  const next = { ...form, ...change };
+  if (isCleared) return emptyStart;
+  const next = { ...start, ...change };
   if (change.hour === undefined) return next;
   return { ...next, minute: next.minute ?? 0, startLabel: next.startLabel || 'at' };
 }

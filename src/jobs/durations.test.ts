@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { changeStart, formatStart, toDurationForm, toDurationInput } from './durationForm';
+import { changeStart, formatStart, toDurationInput, toStart } from './durationForm';
 import { calculateDurationLabel, formatJobDuration, getJobTypeDuration } from './durations';
 
 test.each([
@@ -45,13 +45,13 @@ describe('the start time form', () => {
 
 describe('saving', () => {
   const job = { duration: null, startLabel: 'at', startTime: '09:30:00' };
-  const form = { ...toDurationForm(job, 90), duration: 60 };
+  const form = { ...toStart(job), duration: 60 };
   const removed = { duration: null, startLabel: null, startTime: null };
 
-  test('the form opens with the job and the usual duration of its type', () => {
-    const opened = { duration: 90, startLabel: 'at', hour: 9, minute: 30 };
-    expect(toDurationForm(job, 90)).toEqual(opened);
-    expect(toDurationForm(removed, 90, opened)).toEqual(opened);
+  test("the form opens with the job's start, or with what was chosen before", () => {
+    const chosen = { startLabel: 'at', hour: 9, minute: 30 };
+    expect(toStart(job, { startLabel: 'before', hour: 8, minute: 0 })).toEqual(chosen);
+    expect(toStart(removed, chosen)).toEqual(chosen);
   });
 
   test('a duration leaves the start time as it is now, also a removed one', () => {
@@ -61,7 +61,7 @@ describe('saving', () => {
   });
 
   test('a start time leaves the duration as it is now', () => {
-    const changed = changeStart(form, { hour: 14 });
+    const changed = { ...form, ...changeStart(form, { hour: 14 }) };
     expect(toDurationInput('start-time', changed, removed, 90)).toEqual({
       duration: 90,
       startLabel: 'at',

@@ -26,6 +26,7 @@ export type JobRecord = Pick<
   | 'startLabel'
 > & {
   type?: JobType | null;
+  brand?: Pick<schema.Brand, 'name'> | null;
   tags: JobTag[];
   contactList: JobContact[];
   address?: JobAddress | null;

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { EntryRoutes } from '@/core/navigation/routes';
+import { FirstSteps } from '@/screens/flows/FirstSteps';
 import { FlowsNavigator } from './FlowsNavigator';
 import { loadingLayout, screensOf } from './Screens';
 import { entryTable } from './table';
@@ -8,8 +9,10 @@ const Stack = createNativeStackNavigator<EntryRoutes>();
 
 /** Signing in and the first steps. */
 export const EntryPointNavigator = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={loadingLayout}>
-    {screensOf(Stack, entryTable)}
-    <Stack.Screen name="OnboardingFlow" component={FlowsNavigator} />
-  </Stack.Navigator>
+  <FirstSteps>
+    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={loadingLayout}>
+      {screensOf(Stack, entryTable)}
+      <Stack.Screen name="OnboardingFlow" component={FlowsNavigator} />
+    </Stack.Navigator>
+  </FirstSteps>
 );

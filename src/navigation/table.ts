@@ -5,18 +5,20 @@ import type {
   ModalRoutes,
   TabRoutes,
 } from '@/core/navigation/routes';
-import { later, type Table } from './screen';
+import { later, screen, type Table } from './screen';
 
 const modal = { presentation: 'modal' } as const;
 const held = { swipe: 'off' } as const;
 
 /** While nobody is signed in these are the only ones. "OnboardingFlow" holds the flow routes. */
 export const entryTable: Table<Omit<EntryRoutes, 'OnboardingFlow'>> = {
-  Initial: later(),
-  Login: later(),
-  RenewLogin: later(),
-  Registration: later({ boundary: 'none' }),
-  LoginHelp: later(modal),
+  Initial: screen(() => import('@/screens/login/InitialScreen'), 'InitialScreen'),
+  Login: screen(() => import('@/screens/login/LoginScreen'), 'LoginScreen'),
+  RenewLogin: screen(() => import('@/screens/login/RenewLoginScreen'), 'RenewLoginScreen'),
+  Registration: screen(() => import('@/screens/login/RegistrationScreen'), 'RegistrationScreen', {
+    boundary: 'none',
+  }),
+  LoginHelp: screen(() => import('@/screens/login/LoginHelpScreen'), 'LoginHelpScreen', modal),
 };
 
 /** Every tab's stack has all of these; the tabs differ in the one they start on. */
@@ -25,7 +27,7 @@ export const tabTable: Table<TabRoutes> = {
   Calendar: later(),
   Office: later(),
   Notifications: later(),
-  Contacts: later(),
+  Contacts: screen(() => import('@/screens/office/contacts/ContactsScreen'), 'ContactsScreen'),
   PrivateInvoices: later(),
   ConsolidatedJobSheet: later({ boundary: 'none' }),
   PrivateInvoiceDetails: later(),
@@ -43,9 +45,14 @@ export const tabTable: Table<TabRoutes> = {
   BWCPartnerJobs: later(),
   ZervioPartnerJobs: later(),
   JobInfo: later(),
-  JobHistory: later({ boundary: 'none' }),
-  ContactDetails: later(),
-  Job: later(),
+  JobHistory: screen(() => import('@/screens/job/history/JobHistoryScreen'), 'JobHistoryScreen', {
+    boundary: 'none',
+  }),
+  ContactDetails: screen(
+    () => import('@/screens/office/contacts/ContactDetailsScreen'),
+    'ContactDetailsScreen',
+  ),
+  Job: screen(() => import('@/screens/job/JobScreen'), 'JobScreen'),
   JobSheet: later(),
   SelectInvoices: later(),
   Records: later(),
@@ -54,8 +61,11 @@ export const tabTable: Table<TabRoutes> = {
 
 /** Sequences of several screens; a flow opened without a known screen starts on the first. */
 export const flowTable: Table<FlowRoutes> = {
-  TermsAndConditions: later(),
-  TotalJobs: later(),
+  TermsAndConditions: screen(
+    () => import('@/screens/flows/TermsAndConditionsFlow'),
+    'TermsAndConditionsFlow',
+  ),
+  TotalJobs: screen(() => import('@/screens/flows/TotalJobsScreen'), 'TotalJobsScreen'),
   DeclineJobs: later(),
   AutobookingWelcome: later(),
   AutobookingJobsPerSlot: later(),
@@ -67,25 +77,41 @@ export const flowTable: Table<FlowRoutes> = {
   AutobookingAvailabilityExceptions: later(),
   AutobookingWizardComplete: later({ boundary: 'none' }),
   AutobookingSelection: later(),
-  CarouselScreen: later(),
+  CarouselScreen: screen(() => import('@/screens/flows/CarouselScreen'), 'CarouselScreen'),
 };
 
 /** Forms, pickers, settings: above the tabs. */
 export const modalTable: Table<ModalRoutes> = {
+  PJLaunchFlow: screen(() => import('@/screens/flows/PJLaunchFlow'), 'PJLaunchFlow'),
   SendOrShareFilesScreen: later(),
   SendFiles: later(),
   AddNewJob: later(),
   EditJob: later(held),
-  SelectContact: later(),
+  SelectContact: screen(
+    () => import('@/screens/office/contacts/SelectContactScreen'),
+    'SelectContactScreen',
+  ),
   NewJob: later(held),
   EditPersonalNote: later({ ...modal, ...held }),
   CreateQuote: later(held),
   EditQuote: later(held),
-  AddNewContact: later(held),
-  EditContact: later(held),
+  AddNewContact: screen(
+    () => import('@/screens/office/contacts/AddNewContactScreen'),
+    'AddNewContactScreen',
+    held,
+  ),
+  EditContact: screen(
+    () => import('@/screens/office/contacts/EditContactScreen'),
+    'EditContactScreen',
+    held,
+  ),
   CreatePrivateInvoice: later(held),
   EditPrivateInvoice: later(held),
-  DataPrivacy: later(modal),
+  DataPrivacy: screen(
+    () => import('@/screens/office/contacts/DataPrivacyScreen'),
+    'DataPrivacyScreen',
+    modal,
+  ),
   SkillsTrainer: later(modal),
   Feedback: later(modal),
   BulkSendToAutoBook: later(modal),
@@ -125,7 +151,10 @@ export const modalTable: Table<ModalRoutes> = {
   PrivatePartnerJobs: later(),
   BWCPartnerJobs: later(),
   ZervioPartnerJobs: later(),
-  TermsAndConditions: later(),
+  TermsAndConditions: screen(
+    () => import('@/screens/flows/TermsAndConditionsScreen'),
+    'TermsAndConditionsScreen',
+  ),
 };
 
 /** Only with the flag `devTools`. */

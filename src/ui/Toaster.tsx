@@ -1,29 +1,46 @@
+import { makeVar } from '@apollo/client';
 import { useReactiveVar } from '@apollo/client/react';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { mainToasts, type ToastChannel } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { isE2E } from '@/device/launchArguments';
-import { Heading3 } from '@/ui/kit';
+import { Heading3, TickIcon, WarningIcon } from '@/ui/kit';
 import { theme } from '@/ui/theme';
-import { Drawing, Path } from './kit/Drawing';
 
-type Props = {
-  channel?: ToastChannel;
+/** The toasters of the screens in view, the one in front last. */
+const inFront = makeVar<object[]>([]);
+
+/** Draws the app's toasts wherever no screen in view does. */
+export function Toaster() {
+  return useReactiveVar(inFront).length === 0 && <Toast />;
+}
+
+/** A screen's own: a phone shows modals above everything that the app itself could draw over them. */
+export function ScreenToaster({ isBelowHeader }: ToastProps) {
+  const isFocused = useIsFocused();
+  const [me] = useState({});
+  useEffect(() => {
+    if (!isFocused) return;
+    inFront([...inFront(), me]);
+    return () => void inFront(inFront().filter((other) => other !== me));
+  }, [isFocused, me]);
+  return useReactiveVar(inFront).at(-1) === me && <Toast isBelowHeader={isBelowHeader} />;
+}
+
+type ToastProps = {
   /** Slides out from under a header, which already keeps clear of the status bar. */
   isBelowHeader?: boolean;
 };
 
-/**
- * Where a channel's toasts slide in, over what was drawn before it. The app's own channel may be
- * drawn twice: a native modal covers the first one.
- */
-export function Toaster({ channel = mainToasts, isBelowHeader = false }: Props) {
-  const { message, mode, visible } = useReactiveVar(channel.state);
+function Toast({ isBelowHeader = false }: ToastProps) {
+  const { message, mode, visible } = useReactiveVar(mainToasts.state);
   const insets = useSafeAreaInsets();
   const top = space[5] + (isBelowHeader ? 0 : insets.top);
   const [height, setHeight] = useState(top + 70);
-  const [offset] = useState(() => new Animated.Value(-height));
+  // A toast that the screen before has shown already is simply there.
+  const [offset] = useState(() => new Animated.Value(visible ? 0 : -height));
   const [isMounted, setMounted] = useState(false);
   if (visible && !isMounted) setMounted(true);
 
@@ -41,6 +58,7 @@ export function Toaster({ channel = mainToasts, isBelowHeader = false }: Props) 
 
   if (!isMounted) return null;
   const { text, background } = colors.tag[mode === 'error' ? 'red' : 'green'];
+  const Icon = mode === 'error' ? WarningIcon : TickIcon;
   return (
     <Animated.View
       role="alert"
@@ -51,12 +69,10 @@ export function Toaster({ channel = mainToasts, isBelowHeader = false }: Props) 
         testID="toast"
         accessible={false}
         focusable={false}
-        onPress={isE2E() ? channel.hideToast : undefined}
+        onPress={isE2E() ? mainToasts.hideToast : undefined}
         style={[styles.toast, { paddingTop: top, backgroundColor: background }]}
       >
-        <Drawing width={24} height={24} viewBox="0 0 24 24">
-          <Path d={theme.icons[mode === 'error' ? 'warning' : 'tick']} fill={text} />
-        </Drawing>
+        <Icon color={text} />
         <View style={styles.message}>
           <Heading3 testID="toast-message">{message}</Heading3>
         </View>

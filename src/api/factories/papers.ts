@@ -44,7 +44,7 @@ function datesOf(type: InvoiceType) {
 type Line = { amount: number };
 
 /** Quantities and tax play no part in a sample's total. */
-export const totalOf = (lines: Line[], paymentToDate: number) =>
+const totalOf = (lines: Line[], paymentToDate: number) =>
   lines.reduce((sum, { amount }) => sum + amount, 0) - paymentToDate;
 
 const invoiceFactoryOf = (chooseType: () => InvoiceType) =>

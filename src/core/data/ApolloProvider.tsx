@@ -5,7 +5,7 @@ import { useApolloEvents, useReinitApolloClient } from '@/core/events';
 import { useAuth } from '@/core/session';
 import { createDataClient } from './client';
 import { gatewayLink } from './gatewayLink';
-import { useRefreshWhileStarting } from './useRefreshWhileStarting';
+import { useReconnect } from './useReconnect';
 
 /** Gives the data client, and starts everything inside afresh with a new one for the next user. */
 export function ApolloProvider({ children }: { children: ReactNode }) {
@@ -28,7 +28,7 @@ export function ApolloProvider({ children }: { children: ReactNode }) {
     current.client.stop();
     setCurrent(create(current.count + 1));
   });
-  useRefreshWhileStarting(current.refreshTokens);
+  useReconnect(current.client, current.refreshTokens);
 
   return (
     <ClientProvider client={current.client}>

@@ -81,6 +81,8 @@ test('the feed grows by what comes after it, and starts afresh; the polled one s
   write('bc', 'ab');
   write('xy', undefined, 'poll');
   expect(read()).toBe('abc');
+  deleteFromCache('Notification', 'b', cache);
+  expect(read()).toBe('ac');
   write('za');
   expect(read()).toBe('za');
 });

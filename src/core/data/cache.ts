@@ -3,6 +3,7 @@ import {
   type ApolloCache,
   type ApolloClient,
   type DocumentNode,
+  type FieldReadFunction,
 } from '@apollo/client';
 import possibleTypes from '@/api/generated/possibleTypes';
 import { cursorPagination, pageNumberPagination } from './paging';
@@ -14,6 +15,7 @@ export const createInMemoryCache = () =>
     typePolicies: {
       Tradesperson: {
         fields: {
+          customer: knownById('Customer'),
           invoices: cursorPagination(['filter', 'orderBy', 'groupBy']),
           invoicesV2: pageNumberPagination(['filter', 'orderBy', 'groupBy']),
           quotes: cursorPagination(['filter', 'orderBy', 'groupBy']),
@@ -30,16 +32,17 @@ export const createInMemoryCache = () =>
       JobStats: { keyFields: false, merge: true },
       InvoiceStats: { merge: true },
       InvoiceStatsTotalAmounts: { merge: true },
-      Query: {
-        fields: {
-          jobSheet(asked, { args, toReference, canRead }) {
-            const known = toReference({ __typename: 'JobSheet', id: args?.id });
-            return canRead(known) ? known : asked;
-          },
-        },
-      },
+      Query: { fields: { jobSheet: knownById('JobSheet') } },
     },
   });
+
+/** What a list has brought along opens at once, also without a line. */
+function knownById(typename: string): FieldReadFunction {
+  return (asked, { args, toReference, canRead }) => {
+    const known = toReference({ __typename: typename, id: args?.id });
+    return canRead(known) ? known : asked;
+  };
+}
 
 /** A query to fetch again: its document, or its operation's name. */
 export type Refetch = DocumentNode | string;
@@ -51,14 +54,14 @@ export function deleteFromCache(typename: string, id: string, cache: ApolloCache
 
 /** Fetches those of the queries again that a screen is showing now. */
 export async function refetchActive(client: ApolloClient, queries: Refetch[]) {
-  const wanted = new Set(queries.map((query) => (typeof query === 'string' ? query : name(query))));
+  const wanted = new Set(queries.map((query) => (typeof query === 'string' ? query : operationName(query))));
   const shown = [...client.getObservableQueries('active')].filter(
     (query) => query.queryName && wanted.has(query.queryName),
   );
   await Promise.all(shown.map((query) => query.refetch()));
 }
 
-function name(document: DocumentNode) {
+export function operationName(document: DocumentNode) {
   const [operation] = document.definitions;
   return operation.kind === 'OperationDefinition' ? operation.name?.value : undefined;
 }

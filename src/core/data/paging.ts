@@ -1,21 +1,22 @@
 import type { FieldPolicy, Reference } from '@apollo/client';
 
-type Edges = { edges?: { node: Reference }[] };
+type Connection = { __typename?: string; edges?: { node: Reference }[]; pageInfo?: object };
 type Page = { count?: number; results?: Reference[] };
 
 /** Lists that are asked for what comes `after` the last item. A first page starts afresh. */
-export const cursorPagination = (keyArgs: string[]): FieldPolicy<any> => ({
+export const cursorPagination = (keyArgs: string[]): FieldPolicy<Connection> => ({
   keyArgs,
-  merge(cached: Edges | undefined, incoming, { args, readField }) {
+  // An edge to what was deleted would make the whole list count as unknown.
+  read: (known, { canRead }) =>
+    known && { ...known, edges: known.edges?.filter((edge) => canRead(edge?.node)) },
+  merge(known, incoming, { args, readField }) {
     if (!args?.paging?.after) return incoming;
-    const known = cached?.edges ?? [];
-    const ids = new Set(known.map(({ node }) => readField('id', node)));
+    const edges = known?.edges ?? [];
+    const ids = new Set(edges.map(({ node }) => readField('id', node)));
+    const added = incoming.edges?.filter(({ node }) => !ids.has(readField('id', node))) ?? [];
     return {
       __typename: incoming.__typename,
-      edges: [
-        ...known,
-        ...incoming.edges.filter(({ node }: any) => !ids.has(readField('id', node))),
-      ],
+      edges: [...edges, ...added],
       pageInfo: incoming.pageInfo ?? {},
     };
   },

@@ -90,6 +90,7 @@ export type FlowRoutes = {
 };
 
 export type ModalRoutes = {
+  PJLaunchFlow: undefined;
   SendOrShareFilesScreen: SendParams & { selectedAttachmentIds?: string[]; customerId?: string };
   SendFiles: SendParams;
   AddNewJob: Picked | undefined;
@@ -181,7 +182,6 @@ export type RootRoutes = {
     | NavigatorScreenParams<{ Home: NavigatorScreenParams<Tabs> | undefined }>
     | undefined;
   Flows: NavigatorScreenParams<FlowRoutes> | undefined;
-  PJLaunchFlow: undefined;
 } & ModalRoutes &
   DeveloperRoutes;
 

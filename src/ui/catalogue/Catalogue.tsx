@@ -1,34 +1,30 @@
-import { Suspense, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { P, PressableOpacity } from '@/ui/kit';
 import { theme } from '@/ui/theme';
-import { createErrorBoundary } from '../errors/createErrorBoundary';
 import { ErrorMessage } from '../errors/ErrorMessage';
-import { Spinner } from '../frame/Spinner';
 import { Toaster } from '../Toaster';
 import { readPlace, writePlace, type Place } from './address';
 import { OpenSet } from './OpenSet';
-import type { StorySets } from './storySet';
+import type { StorySet, StorySets } from './storySet';
+
+type Open = Place & { stories?: StorySet };
 
 /** Browses the story sets: a list of them, or one that is open. */
 export function Catalogue({ sets }: { sets: StorySets }) {
-  const [place, setPlace] = useState(readPlace);
-  const go = (next: Place) => {
-    writePlace(next);
-    setPlace(next);
+  const [{ set, story, stories }, setOpen] = useState<Open>({});
+  useEffect(() => void open(readPlace(), sets).then(setOpen), [sets]);
+
+  const go = async (place: Place) => {
+    writePlace(place);
+    setOpen(await open(place, sets));
   };
-  const { set, story } = place;
-  const loading = useMemo(() => (set === undefined ? undefined : sets[set]?.()), [sets, set]);
   return (
     <SafeAreaProvider>
       <SafeAreaView style={styles.catalogue}>
-        {set !== undefined && loading ? (
-          <Boundary key={set} instructions="The console says why this set did not load.">
-            <Suspense fallback={<Spinner />}>
-              <OpenSet name={set} loading={loading} story={story} go={go} />
-            </Suspense>
-          </Boundary>
+        {set !== undefined && stories ? (
+          <OpenSet name={set} stories={stories} story={story} go={go} />
         ) : (
           <ScrollView role="main">
             {Object.keys(sets).map((name) => (
@@ -44,7 +40,16 @@ export function Catalogue({ sets }: { sets: StorySets }) {
   );
 }
 
-const Boundary = createErrorBoundary({ name: 'StorySetBoundary', ErrorView: ErrorMessage });
+async function open(place: Place, sets: StorySets): Promise<Open> {
+  try {
+    const loaded = place.set === undefined ? undefined : await sets[place.set]?.();
+    return { ...place, stories: loaded?.default };
+  } catch (error) {
+    console.error(error);
+    const Failed = () => <ErrorMessage instructions="The console says why." />;
+    return { ...place, stories: { 'Did not load': Failed } };
+  }
+}
 
 const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { use, useCallback, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, P, PressableOpacity, Strong } from '@/ui/kit';
 import { theme } from '@/ui/theme';
@@ -12,14 +12,13 @@ import { ToolPanel } from './ToolPanel';
 
 type Props = {
   name: string;
-  loading: Promise<{ default: StorySet }>;
+  stories: StorySet;
   story?: string;
   go(place: Place): void;
 };
 
 /** One set: its stories by name at the top, the chosen one below, its knobs and actions at the foot. */
-export function OpenSet({ name, loading, story, go }: Props) {
-  const { default: stories } = use(loading);
+export function OpenSet({ name, stories, story, go }: Props) {
   const chosen = story && stories[story] ? story : Object.keys(stories)[0]!;
   const Story = stories[chosen]!;
   const [knobs, setKnobs] = useState<Record<string, KnobValue>>({});
@@ -39,6 +38,8 @@ export function OpenSet({ name, loading, story, go }: Props) {
           {Object.keys(stories).map((each) => (
             <PressableOpacity
               key={each}
+              role="tab"
+              aria-selected={each === chosen}
               onPress={() => go({ set: name, story: each })}
               style={[styles.tab, each === chosen && styles.chosen]}
             >

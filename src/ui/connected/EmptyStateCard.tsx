@@ -27,7 +27,7 @@ export function EmptyStateCard({ primaryAction, secondaryAction, ...own }: InfoB
             tradesperson_id: data?.tradesperson?.id ?? null,
           });
         }
-        action.go?.(navigation, { routeName, showNewCreateJobFlow });
+        action.go?.(navigation, { showNewCreateJobFlow });
       },
     };
   return (

@@ -45,7 +45,8 @@ function useToggleDrawer() {
   return toggleDrawer;
 }
 
-const { action } = theme.tokens.colors.message;
+const { space, colors } = theme.tokens;
+const { action } = colors.message;
 const styles = StyleSheet.create({
-  button: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+  button: { minHeight: 48, paddingHorizontal: space[3], justifyContent: 'center' },
 });

@@ -1,9 +1,11 @@
 import type { Navigation } from '@/core/navigation/useNavigation';
 import type { ImageName } from '@/ui/theme';
 
-export type Here = { routeName: string; showNewCreateJobFlow: boolean };
-
-type Action = { text: string; event?: string; go?(navigation: Navigation, here: Here): void };
+type Action = {
+  text: string;
+  event?: string;
+  go?(navigation: Navigation, flags: { showNewCreateJobFlow: boolean }): void;
+};
 
 export type EmptyState = {
   placeholderImage: ImageName;

@@ -1,4 +1,5 @@
-import { mainToasts, useNearestToast } from '@/core/toast';
+import { useState } from 'react';
+import { mainToasts } from '@/core/toast';
 import { action, type StorySet } from '@/ui/catalogue';
 import { StoryPhone } from '@/ui/catalogue/StoryPhone';
 import { CTAButton, Input, P } from '@/ui/kit';
@@ -16,10 +17,27 @@ export default {
         footer={<CTAButton onPress={action('Submit')}>Submit</CTAButton>}
       >
         <Input label="VAT number" onValueChange={() => {}} />
-        <ToastButtons />
+        <CTAButton
+          variant="secondary"
+          onPress={() => mainToasts.showToast('Failed to save tax details', { mode: 'error' })}
+        >
+          Fail
+        </CTAButton>
       </ModalScreen>
     </StoryPhone>
   ),
+  'Saving closes': () => {
+    const [isOpen, setOpen] = useState(false);
+    return (
+      <StoryPhone>
+        {isOpen ? (
+          <SavingModal onClose={() => setOpen(false)} />
+        ) : (
+          <CTAButton onPress={() => setOpen(true)}>Edit</CTAButton>
+        )}
+      </StoryPhone>
+    );
+  },
   Busy: () => (
     <StoryPhone>
       <ModalScreen title="Edit Job" action={{ ...save, isBusy: true }} busy>
@@ -47,22 +65,12 @@ export default {
   ),
 } satisfies StorySet;
 
-function ToastButtons() {
-  const { showToast } = useNearestToast();
+function SavingModal({ onClose }: { onClose(): void }) {
+  const onPress = () => {
+    mainToasts.showToast('Job updated', { mode: 'success' });
+    onClose();
+  };
   return (
-    <>
-      <CTAButton
-        variant="secondary"
-        onPress={() => showToast('Tax details updated', { mode: 'success' })}
-      >
-        Toast of this modal
-      </CTAButton>
-      <CTAButton
-        variant="secondary"
-        onPress={() => mainToasts.showToast('Failed to save tax details', { mode: 'error' })}
-      >
-        Toast of the app
-      </CTAButton>
-    </>
+    <ModalScreen title="Edit Job" close={{ onPress: onClose }} action={{ ...save, onPress }} />
   );
 }

@@ -1,14 +1,8 @@
-import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import {
-  createToastChannel,
-  ModalToastContext,
-  useNearestToast,
-  type ToastChannel,
-} from '@/core/toast';
 import { theme } from '@/ui/theme';
-import { Toaster } from '../Toaster';
+import { ScreenToaster } from '../Toaster';
 import { BusyOverlay } from './BusyOverlay';
 import { ErrorGuard } from './ErrorGuard';
 import { Footer } from './Footer';
@@ -30,7 +24,7 @@ type ModalScreenProps<Data> = Omit<ModalHeaderProps, 'close'> & {
   scrollTestID?: string;
 } & ContentProps<Data>;
 
-/** A screen over the others, with toasts of its own: a form, a picker, an explanation. */
+/** A screen over the others: a form, a picker, an explanation. */
 export function ModalScreen<Data>({
   title,
   close = {},
@@ -45,7 +39,6 @@ export function ModalScreen<Data>({
   scrollTestID,
   ...content
 }: ModalScreenProps<Data>) {
-  const toasts = useModalToasts();
   const [footerHeight, setFooterHeight] = useState(0);
   const drawn = <QueryContent {...content} spinnerID={testID && `${testID}-spinner`} />;
   const framed =
@@ -61,30 +54,28 @@ export function ModalScreen<Data>({
       drawn
     );
   return (
-    <ModalToastContext value={toasts}>
-      <View
-        testID={testID}
-        style={[styles.screen, { backgroundColor: theme.tokens.colors.background[background] }]}
-      >
-        <BusyOverlay busy={busy} />
-        {close ? (
-          <CancelHeader {...{ title, close, action, onToday, panel, background }} />
+    <View
+      testID={testID}
+      style={[styles.screen, { backgroundColor: theme.tokens.colors.background[background] }]}
+    >
+      <BusyOverlay busy={busy} />
+      {close ? (
+        <CancelHeader {...{ title, close, action, onToday, panel, background }} />
+      ) : (
+        <ModalHeader {...{ title, action, onToday, panel, background }} />
+      )}
+      <View role="main" style={styles.main}>
+        {content.query ? (
+          <ErrorGuard query={content.query} message={content.failure}>
+            {framed}
+          </ErrorGuard>
         ) : (
-          <ModalHeader {...{ title, action, onToday, panel, background }} />
+          framed
         )}
-        <View role="main" style={styles.main}>
-          {content.query ? (
-            <ErrorGuard query={content.query} message={content.failure}>
-              {framed}
-            </ErrorGuard>
-          ) : (
-            framed
-          )}
-          <Toaster channel={toasts} isBelowHeader />
-        </View>
-        {footer && <Footer onHeight={setFooterHeight}>{footer}</Footer>}
+        <ScreenToaster isBelowHeader />
       </View>
-    </ModalToastContext>
+      {footer && <Footer onHeight={setFooterHeight}>{footer}</Footer>}
+    </View>
   );
 }
 
@@ -94,31 +85,6 @@ function CancelHeader({
 }: ModalHeaderProps & { close: Partial<HeaderButtonSpec> }) {
   const { goBack } = useNavigation();
   return <ModalHeader {...header} close={{ title: 'Cancel', onPress: goBack, ...close }} />;
-}
-
-/** A modal's own channel. What is said as it closes, or later, appears on the screen below. */
-function useModalToasts(): ToastChannel {
-  const below = useNearestToast();
-  const [own] = useState(createToastChannel);
-  const isOpen = useRef(true);
-
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-      const { visible, message, mode } = own.state();
-      own.hideToast();
-      if (visible) below.showToast(message, { mode });
-    };
-  }, [own, below]);
-
-  return useMemo(
-    () => ({
-      ...own,
-      showToast: (...toast) => (isOpen.current ? own : below).showToast(...toast),
-    }),
-    [own, below],
-  );
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { action, type StorySet } from '@/ui/catalogue';
+import { action, useKnob, type StorySet } from '@/ui/catalogue';
 import { StoryPhone } from '@/ui/catalogue/StoryPhone';
 import { P } from '@/ui/kit';
 import { Screen, ScreenList } from './index';
@@ -12,7 +12,7 @@ const Row = ({ row }: { row: string }) => <P style={styles.row}>{row}</P>;
 export default {
   Content: () => (
     <StoryPhone>
-      <Screen title="Job Durations" back actions={[edit]}>
+      <Screen title={useKnob('title', 'Job Durations')} back actions={[edit]}>
         {rows.map((row) => (
           <Row key={row} row={row} />
         ))}
@@ -48,15 +48,15 @@ export default {
   ),
   Failure: () => (
     <StoryPhone>
-      <Screen title="Job Durations" back query={useFailing<string>()} failure={failure}>
-        {(row) => <Row row={row} />}
+      <Screen title="Job Durations" back query={useFailing()} failure={failure}>
+        {(types) => types.map((row) => <Row key={row} row={row} />)}
       </Screen>
     </StoryPhone>
   ),
   'Failure over content': () => (
     <StoryPhone>
       <Screen title="Job Durations" back query={useFailing(rows)} failure={failure}>
-        {(known) => known.map((row) => <Row key={row} row={row} />)}
+        {(types) => types.map((row) => <Row key={row} row={row} />)}
       </Screen>
     </StoryPhone>
   ),
@@ -65,12 +65,14 @@ export default {
 const failure = 'Failed to load job types';
 const waiting = { loading: true, refetch: async () => {} };
 
-/** Fails again after a second, so that the wait can be seen. */
-function useFailing<Data>(data?: Data) {
-  const [error, setError] = useState(() => new Error('offline'));
+/** The first answer fails; the second comes after a second. */
+function useFailing(known?: string[]) {
+  const [data, setData] = useState(known);
+  const [error, setError] = useState<Error | undefined>(() => new Error('offline'));
   const refetch = async () => {
     await new Promise((resolve) => setTimeout(resolve, 1000));
-    setError(new Error('offline'));
+    setData(rows);
+    setError(undefined);
   };
   return { data, loading: false, error, refetch };
 }

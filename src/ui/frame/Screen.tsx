@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { theme } from '@/ui/theme';
+import { ScreenToaster } from '../Toaster';
 import { BusyOverlay } from './BusyOverlay';
 import { ErrorGuard } from './ErrorGuard';
 import { Footer } from './Footer';
@@ -97,6 +98,7 @@ export function Screen<Data>({
         </View>
       </ScreenScrollContext>
       {footer && <Footer onHeight={setFooterHeight}>{footer}</Footer>}
+      <ScreenToaster />
     </View>
   );
 }

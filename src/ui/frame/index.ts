@@ -6,6 +6,7 @@ export { ErrorFallback, ErrorGuard } from './ErrorGuard';
 export { AsyncText, Fallback } from './Fallback';
 export { HeaderButton, type HeaderButtonSpec } from './HeaderButton';
 export { InfoBanner, type BannerAction, type InfoBannerProps } from './InfoBanner';
+export { LogoPage } from './LogoPage';
 export { KeyboardScrollView } from './keyboard';
 export { ModalHeader } from './ModalHeader';
 export { ModalScreen } from './ModalScreen';

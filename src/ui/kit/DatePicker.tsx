@@ -3,7 +3,11 @@ import type { ReactNode } from 'react';
 import { DateSheet, type DatePickerProps } from './DateSheet';
 
 /** Asks for a date over the screen. */
-export function DatePicker({ mode = 'date', testID = 'date-picker', ...sheet }: DatePickerProps): ReactNode {
+export function DatePicker({
+  mode = 'date',
+  testID = 'date-picker',
+  ...sheet
+}: DatePickerProps): ReactNode {
   return (
     <DateSheet {...sheet}>
       {(date, setDate) => (

@@ -1,45 +1,60 @@
-import type { ReactNode, RefObject } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { createTypographyStyle, theme, type IconName } from '@/ui/theme';
+import { useRef } from 'react';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { createTypographyStyle, theme, type IconName, type MessageColorKey } from '@/ui/theme';
 import { BaseText } from './BaseText';
 import { Icon } from './Icon';
 import { Spinner } from './Spinner';
 import { SummaryLabel } from './SummaryItem';
+import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
+import { useAutoFocus } from './useAutoFocus';
 
+/** What every field of a form offers. */
 export type FieldRowProps = {
   label?: string;
   /** Marks the label with an asterisk. */
   mandatory?: boolean;
   semiBoldLabel?: boolean;
+  bold?: boolean;
+  semiBold?: boolean;
   icon?: IconName;
+  /** Turns a spinner in place of the icon. */
   loading?: boolean;
+  autoFocus?: boolean;
+  placeholder?: string;
+  placeholderColor?: MessageColorKey;
+  testID?: string;
 };
 
-type Props = FieldRowProps & {
-  /** The text field: a press anywhere on the row focuses it. */
-  field: RefObject<{ focus(): void } | null>;
-  /** Underlines the label in orange. */
-  needsAttention?: boolean;
-  charactersLeft?: number;
-  iconAlignment?: 'auto' | 'flex-start' | 'flex-end' | 'center' | 'stretch' | 'baseline';
-  stretch?: boolean;
-  children: ReactNode;
-};
+type Props = FieldRowProps &
+  Omit<TextInputProps, 'ref'> & {
+    /** Underlines the label in orange. */
+    needsAttention?: boolean;
+    charactersLeft?: number;
+    iconAlignment?: ViewStyle['alignSelf'];
+    stretch?: boolean;
+  };
 
-/** A label over a text field, with an icon at the right: the row that forms are made of. */
+/** A label over a text field. A press anywhere on the row focuses the field. */
 export function FieldRow({
   label,
   mandatory,
   semiBoldLabel,
+  bold,
+  semiBold,
   icon,
   loading,
-  field,
+  autoFocus,
+  placeholderColor = 'mid',
   needsAttention,
   charactersLeft,
   iconAlignment,
   stretch = true,
-  children,
+  style,
+  ...input
 }: Props) {
+  const field = useRef<TextInputHandle>(null);
+  useAutoFocus(autoFocus, field);
+
   return (
     <Pressable
       accessible={false}
@@ -61,7 +76,22 @@ export function FieldRow({
             )}
           </View>
         )}
-        {children}
+        <TextInput
+          ref={field}
+          aria-label={label}
+          placeholderTextColor={colors.message[placeholderColor]}
+          // It grows with the phone's font size, as body text does.
+          allowFontScaling
+          maxFontSizeMultiplier={1.5}
+          {...input}
+          style={[
+            styles.text,
+            !input.multiline && styles.singleLine,
+            semiBold && styles.semiBold,
+            bold && styles.bold,
+            style,
+          ]}
+        />
       </View>
       {loading ? (
         <Spinner />
@@ -76,7 +106,7 @@ export function FieldRow({
   );
 }
 
-const { space, colors } = theme.tokens;
+const { space, colors, typography } = theme.tokens;
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -92,4 +122,8 @@ const styles = StyleSheet.create({
   needsAttention: { borderBottomWidth: 1, borderBottomColor: colors.border.warning },
   required: createTypographyStyle(theme.tokens, theme.input.requiredText),
   charactersLeft: { flexGrow: 1, textAlign: 'right' },
+  text: { padding: 0 },
+  singleLine: { minHeight: 25 },
+  semiBold: { fontWeight: typography.fontWeight.semiBold },
+  bold: { fontWeight: typography.fontWeight.bold },
 });

@@ -1,114 +1,61 @@
-import { useRef } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
-import { theme, type MessageColorKey } from '@/ui/theme';
+import { Keyboard, type ViewStyle } from 'react-native';
 import { FieldRow, type FieldRowProps } from './FieldRow';
-import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
-import { useAutoFocus } from './useAutoFocus';
+import type { TextInputProps } from './TextInput';
 
 type InputProps = FieldRowProps &
   Pick<
     TextInputProps,
-    | 'autoFocus'
-    | 'multiline'
-    | 'maxLength'
-    | 'placeholder'
-    | 'autoCapitalize'
-    | 'autoCorrect'
-    | 'returnKeyType'
-    | 'editable'
-    | 'testID'
+    'multiline' | 'maxLength' | 'autoCapitalize' | 'autoCorrect' | 'returnKeyType' | 'editable'
   > & {
     value?: string;
     onValueChange?: (text: string) => void;
     /** The keyboard. */
     type?: TextInputProps['keyboardType'];
-    bold?: boolean;
-    semiBold?: boolean;
-    iconAlignment?: 'auto' | 'flex-start' | 'center' | 'flex-end';
+    iconAlignment?: ViewStyle['alignSelf'];
+    /** With false the row's text is only as wide as it needs. */
     stretch?: boolean;
     /** With `maxLength`. */
     showCharsLeft?: boolean;
-    placeholderColor?: MessageColorKey;
     returnKeyCloseKeyboard?: boolean;
     /** The field needs attention. */
     validationStatus?: boolean;
   };
 
+/** A row of a form for text. */
 export function Input({
   label,
+  testID = `${label}-input`,
   value = '',
   onValueChange,
   type = 'default',
-  mandatory,
   bold,
   semiBold,
-  semiBoldLabel,
-  icon,
-  iconAlignment,
-  loading,
-  autoFocus,
-  multiline,
-  stretch,
   maxLength,
   showCharsLeft,
-  placeholderColor = 'mid',
   returnKeyType = 'done',
   returnKeyCloseKeyboard,
   validationStatus,
-  testID = `${label}-input`,
-  ...input
+  ...field
 }: InputProps) {
-  const field = useRef<TextInputHandle>(null);
-  useAutoFocus(autoFocus, field);
+  const isFilled = value !== '';
 
   return (
     <FieldRow
-      field={field}
+      {...field}
       label={label}
-      mandatory={mandatory}
-      semiBoldLabel={semiBoldLabel}
+      testID={testID}
+      value={value}
+      onChangeText={onValueChange}
+      keyboardType={type}
+      bold={bold && isFilled}
+      semiBold={semiBold && isFilled}
       needsAttention={validationStatus}
+      maxLength={maxLength}
       charactersLeft={showCharsLeft && maxLength ? maxLength - value.length : undefined}
-      icon={icon}
-      iconAlignment={iconAlignment}
-      loading={loading}
-      stretch={stretch}
-    >
-      <TextInput
-        {...input}
-        {...growingText}
-        ref={field}
-        testID={testID}
-        aria-label={label}
-        value={value}
-        onChangeText={onValueChange}
-        keyboardType={type}
-        multiline={multiline}
-        maxLength={maxLength}
-        placeholderTextColor={colors.message[placeholderColor]}
-        returnKeyType={returnKeyType}
-        // In a field of several lines the return key otherwise adds one.
-        blurOnSubmit={returnKeyCloseKeyboard || undefined}
-        onSubmitEditing={returnKeyCloseKeyboard ? Keyboard.dismiss : undefined}
-        style={[
-          fieldStyles.text,
-          !multiline && fieldStyles.singleLine,
-          value !== '' && semiBold && fieldStyles.semiBold,
-          value !== '' && bold && fieldStyles.bold,
-        ]}
-      />
-    </FieldRow>
+      returnKeyType={returnKeyType}
+      // In a field of several lines the return key otherwise adds one.
+      blurOnSubmit={returnKeyCloseKeyboard || undefined}
+      onSubmitEditing={returnKeyCloseKeyboard ? Keyboard.dismiss : undefined}
+    />
   );
 }
-
-const { colors, typography } = theme.tokens;
-
-/** Texts in forms follow the phone's font size as body texts do. */
-export const growingText = { allowFontScaling: true, maxFontSizeMultiplier: 1.5 };
-
-export const fieldStyles = StyleSheet.create({
-  text: { padding: 0 },
-  singleLine: { minHeight: 25 },
-  semiBold: { fontWeight: typography.fontWeight.semiBold },
-  bold: { fontWeight: typography.fontWeight.bold },
-});

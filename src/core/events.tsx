@@ -1,4 +1,4 @@
-import { createElement, useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { createSafeContext } from './context';
 import { useUpdatingRef } from './useUpdatingRef';
 
@@ -20,7 +20,7 @@ const [RegisterContext, useRegister] =
 
 export function EventRegisterProvider({ children }: { children: ReactNode }) {
   const [register] = useState(() => new Map<EventName, Set<Listener>>());
-  return createElement(RegisterContext, { value: register }, children);
+  return <RegisterContext value={register}>{children}</RegisterContext>;
 }
 
 /**

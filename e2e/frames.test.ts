@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { useApp } from './app';
+
+const openApp = useApp();
+
+test('a screen whose data failed to load shows it after a tap', async () => {
+  const { page } = await openApp({ path: '/catalogue?set=Screen&story=Failure' });
+  await page.getByRole('button', { name: 'Failed to load job types' }).click();
+  await page.clock.runFor(1000);
+  await page.getByText('Job type 1', { exact: true }).waitFor();
+  expect(await page.getByText('Failed to load job types').count()).toBe(0);
+});
+
+test('a toast outlives the modal that showed it, then leaves', async () => {
+  const { page } = await openApp({ path: '/catalogue?set=ModalScreen&story=Saving closes' });
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('button', { name: 'Save' }).waitFor({ state: 'detached' });
+  expect(await page.getByTestId('toast-message').innerText()).toBe('Job updated');
+  await page.clock.runFor(3000);
+  await page.getByTestId('toast').waitFor({ state: 'detached' });
+});
+
+test('every story draws', async () => {
+  const { page } = await openApp({ path: '/catalogue' });
+  const failures: string[] = [];
+  page.on('pageerror', ({ message }) => failures.push(`${page.url()}: ${message}`));
+
+  const sets = await page.getByRole('main').getByRole('button').allInnerTexts();
+  expect(sets.length).toBeGreaterThan(0);
+  for (const set of sets) {
+    await page.getByRole('button', { name: set, exact: true }).dispatchEvent('click');
+    const stories = page.getByRole('tab');
+    await stories.first().waitFor();
+    for (const story of await stories.all()) {
+      await story.dispatchEvent('click');
+      if (await page.getByText('Something went wrong.').count()) failures.push(page.url());
+    }
+    await page.getByRole('button', { name: 'All sets' }).dispatchEvent('click');
+  }
+  expect(failures).toEqual([]);
+}, 30_000);

@@ -1,0 +1,33 @@
+import type { ApolloClient } from '@apollo/client';
+import { useEffect } from 'react';
+import { useAuth } from '@/core/session';
+import { appState } from '@/device/appState';
+import { network } from '@/device/network';
+
+/**
+ * With a refresh token alone nobody can tell yet who is signed in, and the app waits for it: so it
+ * asks at once. When the line is back, or the engineer, it asks again, also for what failed meanwhile.
+ */
+export function useReconnect(client: ApolloClient, refreshTokens: () => Promise<void>) {
+  const { isAuthReady, accessToken, refreshToken } = useAuth();
+
+  useEffect(() => {
+    async function connect() {
+      await Promise.all([accessToken.ready, refreshToken.ready]);
+      if (!isAuthReady && refreshToken() && !accessToken()) await refreshTokens();
+      const failed = [...client.getObservableQueries('active')].filter(
+        (query) => query.getCurrentResult().error,
+      );
+      await Promise.all(failed.map((query) => query.refetch()));
+    }
+    // Whatever fails again shows it where it is needed, and waits for the next time.
+    const attempt = () => void connect().catch(() => {});
+
+    if (!isAuthReady) attempt();
+    const stopListening = [
+      network.onChange((isConnected) => isConnected && attempt()),
+      appState.onChange((state) => state === 'active' && attempt()),
+    ];
+    return () => stopListening.forEach((stop) => stop());
+  }, [client, refreshTokens, isAuthReady, accessToken, refreshToken]);
+}

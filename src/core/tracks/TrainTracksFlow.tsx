@@ -1,0 +1,54 @@
+import { useMemo, useRef, useState, type ReactNode, type RefObject } from 'react';
+import { useCompletedTrainTracks } from '@/api';
+import type { CompletedTrainTracks } from '@/api/types';
+import { createSafeContext } from '@/core/context';
+import type { Navigation } from '@/core/navigation/useNavigation';
+import type { TrainTrack } from './nextTrack';
+
+/** Leads on when no track is left, from the screen that was shown last. */
+export type Leave = (navigation: Navigation) => void;
+
+type Flow = {
+  /** It is known what there is to go through, and what the engineer has been through. */
+  isReady: boolean;
+  trainTracks: TrainTrack[];
+  doneKeys: string[];
+  currentTrack?: TrainTrack;
+  setCurrentTrack(track?: TrainTrack): void;
+  ifComplete: RefObject<Leave | undefined>;
+};
+
+const [TrainTracksFlowContext, useTrainTracksFlowContext] = createSafeContext<Flow>('TrainTracks');
+export { useTrainTracksFlowContext };
+
+type Props = {
+  /** Absent until it is known which ones this engineer goes through. */
+  trainTracks?: TrainTrack[];
+  children: ReactNode;
+};
+
+/** Takes the engineer through a list of tracks; the screens below it do the steps. */
+export function TrainTracksFlow({ trainTracks, children }: Props) {
+  const { data, error } = useCompletedTrainTracks();
+  const [currentTrack, setCurrentTrack] = useState<TrainTrack>();
+  const ifComplete = useRef<Leave>(undefined);
+
+  const flow = useMemo(
+    () => ({
+      // Nobody is kept out because a list can't be loaded: the next start asks again.
+      isReady: Boolean(error ?? (data && trainTracks)),
+      trainTracks: (!error && trainTracks) || [],
+      doneKeys: getKeys(data?.tradesperson?.trainTracks),
+      currentTrack,
+      setCurrentTrack,
+      ifComplete,
+    }),
+    [data, error, trainTracks, currentTrack],
+  );
+  return <TrainTracksFlowContext value={flow}>{children}</TrainTracksFlowContext>;
+}
+
+type Recorded = NonNullable<CompletedTrainTracks['tradesperson']>['trainTracks'];
+
+export const getKeys = (recorded?: Recorded) =>
+  (recorded?.activity ?? []).flatMap((track) => track?.key ?? []);

@@ -1,0 +1,72 @@
+import { StackActions } from '@react-navigation/native';
+import { RecordTrainTracksActivityDocument } from '@/api';
+import { trackEvent } from '@/core/analytics';
+import { createErrorClass } from '@/core/errors';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useAsyncAction } from '@/core/useAsyncAction';
+import { useWrite } from '@/core/useWrite';
+import { ask } from '@/device/ask';
+import { errorReporter } from '@/device/errorReporter';
+import { nextTrack } from './nextTrack';
+import { getKeys, useTrainTracksFlowContext, type Leave } from './TrainTracksFlow';
+
+const TrainTracksError = createErrorClass('TrainTracksError');
+
+/** What a track's screen can do: each way of ending a step opens the next one, or leaves the flow. */
+export function useTrackStep() {
+  const flow = useTrainTracksFlowContext();
+  const { isReady, trainTracks, doneKeys, currentTrack, setCurrentTrack, ifComplete } = flow;
+  const navigation = useNavigation();
+
+  const leave = () => (ifComplete.current ?? enterApp)(navigation);
+
+  function openNext(done: string[]) {
+    const track = nextTrack(trainTracks, done);
+    if (!track) return leave();
+    setCurrentTrack(track);
+    trackEvent(track.key, { action: 'Started' });
+    if (track.screen) navigation.replace('OnboardingFlow', { screen: track.screen });
+  }
+
+  const [record] = useWrite(RecordTrainTracksActivityDocument, {
+    onDone: ({ recordTrainTracksActivity: answer }, { keys }) =>
+      openNext([...doneKeys, ...getKeys(answer?.trainTracks), ...[keys].flat()]),
+    onFailed: bailOut,
+  });
+
+  const [finish, busy] = useAsyncAction(async (action: 'Complete' | 'Skip') => {
+    if (currentTrack) {
+      trackEvent(currentTrack.key, { action });
+      await record({ keys: [currentTrack.key] });
+    } else if (isReady) openNext(doneKeys);
+  });
+
+  /** Goes on into the app without recording anything, so that the track comes again. */
+  function bailOut() {
+    const extra = { trainTracks, completedTracks: JSON.stringify(doneKeys) };
+    errorReporter.captureException(new TrainTracksError('Bailing out', { extra }));
+    leave();
+  }
+
+  return {
+    isReady,
+    currentTrack,
+    start(options: { ifComplete: Leave }) {
+      ifComplete.current = options.ifComplete;
+      openNext(doneKeys);
+    },
+    complete: () => finish('Complete'),
+    skip: () => finish('Skip'),
+    bailOut,
+    busy,
+  };
+}
+
+/** Returns to the tabs where they are still there below. */
+export const enterApp: Leave = ({ rawNavigation }) =>
+  rawNavigation.dispatch(StackActions.popTo('Authenticated'));
+
+export const askToSkip = async (message = '') => {
+  const answers = [{ text: 'Cancel', style: 'cancel' as const }, { text: 'OK' }];
+  return (await ask('Skip for now?', message, answers)) === 1;
+};

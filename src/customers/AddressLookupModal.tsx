@@ -1,0 +1,34 @@
+import { Modal } from 'react-native';
+import { ModalScreen, Spinner } from '@/ui/frame';
+import { AddressSearch, type FoundAddress } from './AddressSearch';
+import { useSearchAddress } from './useSearchAddress';
+
+type Props = {
+  closeModal(): void;
+  setAddress(address: FoundAddress): void;
+  /** The picked address is being saved. */
+  isBusy?: boolean;
+};
+
+/** Finds an address by its first letters or its postcode. Open for as long as it is drawn. */
+export function AddressLookupModal({ closeModal, setAddress, isBusy = false }: Props) {
+  // Here, so that a failed save brings the found addresses back.
+  const search = useSearchAddress();
+  return (
+    <Modal
+      animationType="slide"
+      presentationStyle="pageSheet"
+      onRequestClose={isBusy ? undefined : closeModal}
+      aria-label="Autocomplete Address"
+    >
+      <ModalScreen
+        testID="address-lookup-modal"
+        title="Autocomplete Address"
+        close={{ onPress: closeModal, show: !isBusy }}
+        body="fixed"
+      >
+        {isBusy ? <Spinner /> : <AddressSearch search={search} onPick={setAddress} />}
+      </ModalScreen>
+    </Modal>
+  );
+}

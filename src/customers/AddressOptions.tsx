@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UpdateCustomerDocument } from '@/api';
+import { useWrite } from '@/core/useWrite';
+import { ErrorFallback } from '@/ui/frame';
+import { ModalOption, P, Spinner, Stack, Strong } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+import { AddressLookupModal } from './AddressLookupModal';
+import { getAddressString, type AddressText } from './addresses';
+import { toAddAddressInput } from './customerInput';
+import { findUpdated } from './findSaved';
+import { useCustomer, type Customer, type CustomerAddress } from './useCustomer';
+
+type Props = {
+  customerId?: string | null;
+  onPick(address: CustomerAddress, customer: Customer): void;
+  showAddAddress?: boolean;
+  isLoading?: boolean;
+  testID?: string;
+};
+
+/** The rows of the address sheet. The lookup opens over them and leaves a new address among them. */
+export function AddressOptions({
+  customerId,
+  onPick,
+  showAddAddress = false,
+  isLoading = false,
+  testID,
+}: Props) {
+  const { customer, customerQuery } = useCustomer(customerId);
+  const [isLookingUp, setIsLookingUp] = useState(false);
+  const [save, isSaving] = useWrite(UpdateCustomerDocument, {
+    failure: 'Failed to add address',
+    findMade: findUpdated,
+    onDone: () => setIsLookingUp(false),
+  });
+
+  if (isLoading || customerQuery.loading) {
+    return (
+      <View style={styles.busy}>
+        <Spinner />
+      </View>
+    );
+  }
+  const addresses = customer?.customerAddresses.filter(({ address }) => address) ?? [];
+  return (
+    <ErrorFallback
+      query={customerQuery}
+      fallback={({ refetch }) => (
+        <ModalOption title="Failed to load contact details." icon="repeat" onPress={refetch} />
+      )}
+    >
+      <Stack dividers testID={testID} style={styles.options}>
+        {showAddAddress && (
+          <ModalOption
+            title="Add New Contact Address"
+            icon="plus"
+            onPress={() => setIsLookingUp(true)}
+          />
+        )}
+        {addresses.length === 0 && (
+          <View style={styles.none}>
+            <P color="dark">No address found for this customer</P>
+          </View>
+        )}
+        {addresses.map((each) => (
+          <ModalOption key={each.id} title="address" onPress={() => onPick(each, customer!)}>
+            <Lines address={each.address} />
+          </ModalOption>
+        ))}
+      </Stack>
+      {isLookingUp && customer && (
+        <AddressLookupModal
+          closeModal={() => setIsLookingUp(false)}
+          setAddress={(found) => save({ input: toAddAddressInput(customer, found) })}
+          isBusy={isSaving}
+        />
+      )}
+    </ErrorFallback>
+  );
+}
+
+function Lines({ address }: { address: AddressText }) {
+  const place = getAddressString(address);
+  return (
+    <View>
+      {!!address.line1 && <P>{address.line1}</P>}
+      {!!address.line2 && <P>{address.line2}</P>}
+      {!!place && (
+        <P>
+          <Strong>{place}</Strong>
+        </P>
+      )}
+    </View>
+  );
+}
+
+const { space, colors, borderRadius } = theme.tokens;
+const styles = StyleSheet.create({
+  busy: { marginVertical: space[10] },
+  options: { borderRadius: borderRadius.large, overflow: 'hidden' },
+  none: { padding: space[4], backgroundColor: colors.background.white },
+});

@@ -1,0 +1,54 @@
+import type { ApolloClient } from '@apollo/client';
+import { TradespersonCustomerDocument, TradespersonCustomersDocument } from '@/api';
+import type {
+  CreateCustomer,
+  CreateCustomerVariables,
+  DeleteCustomer,
+  DeleteCustomerVariables,
+  UpdateCustomer,
+  UpdateCustomerVariables,
+} from '@/api/types';
+import { isSaved } from './customerInput';
+
+// For `useWrite`: a customer, or an address of theirs, isn't made twice because an answer got lost.
+
+export async function findCreated(
+  { input }: CreateCustomerVariables,
+  _since: Date,
+  client: ApolloClient,
+): Promise<CreateCustomer | undefined> {
+  const { data } = await client.query({
+    query: TradespersonCustomersDocument,
+    fetchPolicy: 'network-only',
+  });
+  // A namesake with more to their name is somebody else.
+  const sent = { companyName: '', emailAddress: '', notes: '', ...input };
+  const made = data?.tradesperson?.customers?.find((customer) => isSaved(customer, sent));
+  return made && { createCustomer: made };
+}
+
+export async function findUpdated(
+  { input }: UpdateCustomerVariables,
+  _since: Date,
+  client: ApolloClient,
+): Promise<UpdateCustomer | undefined> {
+  const { data } = await client.query({
+    query: TradespersonCustomerDocument,
+    variables: { id: input.customerId },
+    fetchPolicy: 'network-only',
+  });
+  const customer = data?.tradesperson?.customer;
+  return customer && isSaved(customer, input) ? { updateCustomer: customer } : undefined;
+}
+
+export async function findDeleted(
+  { customerId }: DeleteCustomerVariables,
+  _since: Date,
+  client: ApolloClient,
+): Promise<DeleteCustomer | undefined> {
+  const { data } = await client.query({ query: TradespersonCustomersDocument, fetchPolicy: 'no-cache' });
+  const isThere = data?.tradesperson?.customers?.some(({ id }) => id === customerId);
+  return isThere
+    ? undefined
+    : { deleteCustomer: { __typename: 'DeleteCustomerMutationResult', customerId } };
+}

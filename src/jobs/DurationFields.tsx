@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Inline, P, Picker, PressableOpacity, Stack } from '@/ui/kit';
+import { theme, type MessageColorKey } from '@/ui/theme';
+import { DURATION_HOURS, QUARTERS } from './durationForm';
+
+/** The white box of a duration sheet: rows that tell what is set, over the pickers that set it. */
+export const DurationFields = ({ children }: { children: ReactNode }) => (
+  <View style={styles.box}>
+    <Stack dividers>{children}</Stack>
+  </View>
+);
+
+type RowProps = {
+  caption: string;
+  value: string;
+  color?: MessageColorKey;
+  /** Unfolds the row's pickers. */
+  onPress?(): void;
+  isOpen?: boolean;
+  testID?: string;
+};
+
+DurationFields.Row = function Row({ caption, value, color = 'action', isOpen, ...row }: RowProps) {
+  return (
+    <PressableOpacity {...row} disabled={!row.onPress} aria-expanded={isOpen}>
+      <Inline spreadItems align="center" style={styles.row}>
+        <P size={1} textTransform="uppercase">
+          {caption}
+        </P>
+        <P color={color}>{value}</P>
+      </Inline>
+    </PressableOpacity>
+  );
+};
+
+const hourItems = DURATION_HOURS.map((value) => ({ value, label: `${value} h` }));
+const minuteItems = QUARTERS.map((value) => ({ value, label: `${value} m` }));
+
+type PickerProps = {
+  /** Minutes. */
+  duration: number;
+  onChange(duration: number): void;
+  hoursTestID: string;
+  minutesTestID: string;
+};
+
+DurationFields.Picker = function DurationPicker(props: PickerProps) {
+  const { duration, onChange, hoursTestID, minutesTestID } = props;
+  const minutes = duration % 60;
+  const hours = (duration - minutes) / 60;
+  return (
+    <Inline>
+      <Picker
+        label="Hours"
+        testID={hoursTestID}
+        items={hourItems}
+        value={hours}
+        onChange={(value) => onChange(value * 60 + minutes)}
+      />
+      <Picker
+        label="Minutes"
+        testID={minutesTestID}
+        items={minuteItems}
+        // A partner's own plan may fall between two quarters.
+        value={minutes - (minutes % 15)}
+        onChange={(value) => onChange(hours * 60 + value)}
+      />
+    </Inline>
+  );
+};
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  box: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.background.white },
+  row: { minHeight: space[12], paddingHorizontal: space[4] },
+});

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { UpdateJobDurationAndStartTimeDocument } from '@/api';
+import { trackEvent } from '@/core/analytics';
+import { useEffectOnce } from '@/core/useEffectOnce';
+import { useWrite } from '@/core/useWrite';
+import { now } from '@/device/clock';
+import { CTAButton, FormModal, Notification } from '@/ui/kit';
+import { DurationFields } from '../DurationFields';
+import {
+  emptyStart,
+  formatStart,
+  toDurationInput,
+  toStart,
+  type DurationFormMode,
+  type Start,
+} from '../durationForm';
+import { calculateDurationLabel } from '../durations';
+import type { JobRecord } from '../job';
+import { useGetJobTypes } from '../useGetJobTypes';
+import type { JobSheetProps } from './ContactSheets';
+import { toOpenedEvent, toSavedEvent } from './durationEvents';
+import { StartPicker } from './StartPicker';
+
+const TITLES: Record<DurationFormMode, string> = {
+  'duration-and-start-time': 'Set Duration & Start time',
+  duration: 'Set Duration',
+  'start-time': 'Set Start time',
+};
+
+type Props = JobSheetProps & { mode?: DurationFormMode };
+
+/** How long a job takes, and when the engineer has promised to start. */
+export function DurationAndStartTimeModal({
+  view: { job },
+  mode = 'duration-and-start-time',
+  isVisible,
+  dismiss,
+}: Props) {
+  // What the form loses when it closes: a start that was chosen and not saved.
+  const [unsaved, setUnsaved] = useState(emptyStart);
+  return (
+    <FormModal
+      header={TITLES[mode]}
+      isVisible={isVisible}
+      onDismiss={dismiss}
+      dismissOnPress={false}
+      isScrollable={false}
+      dividers={false}
+    >
+      <Form {...{ job, mode, unsaved, setUnsaved, dismiss }} />
+    </FormModal>
+  );
+}
+
+type FormProps = {
+  job: JobRecord;
+  mode: DurationFormMode;
+  unsaved: Start;
+  setUnsaved(start: Start): void;
+  dismiss(): void;
+};
+
+function Form({ job, mode, unsaved, setUnsaved, dismiss }: FormProps) {
+  const typeDuration = useGetJobTypes().getJobTypeDuration(job.type?.name);
+  const [duration = job.duration || typeDuration, setDuration] = useState<number>();
+  const [start, setStart] = useState(() => toStart(job, unsaved));
+  const [open, setOpen] = useState(mode === 'start-time' ? 'start' : 'duration');
+  const [openedAt] = useState(now);
+  useEffectOnce(() => trackEvent(...toOpenedEvent(mode, job)));
+
+  const [write, busy] = useWrite(UpdateJobDurationAndStartTimeDocument, {
+    success: mode === 'duration-and-start-time' ? undefined : 'Job successfully updated',
+    failure: 'Could not update the job duration and start time',
+    onDone: dismiss,
+  });
+
+  async function save() {
+    const input = toDurationInput(mode, { ...start, duration }, job, typeDuration);
+    const seconds = Math.round((now().getTime() - openedAt.getTime()) / 1000);
+    const event = toSavedEvent(mode, job, { input, typeDuration, seconds });
+    if (await write({ id: job.id, input })) trackEvent(...event);
+  }
+
+  return (
+    <>
+      {mode === 'duration' && !job.isPrivateJob && (
+        <Notification variant="success" icon="warningNew">
+          Only you can see this info.
+        </Notification>
+      )}
+      <DurationFields>
+        {mode !== 'start-time' && (
+          <DurationFields.Row
+            caption="Duration"
+            value={calculateDurationLabel(duration)}
+            isOpen={open === 'duration'}
+            onPress={() => setOpen('duration')}
+          />
+        )}
+        {mode !== 'start-time' && open === 'duration' && (
+          <DurationFields.Picker
+            duration={duration}
+            onChange={setDuration}
+            hoursTestID="duration-hours-picker"
+            minutesTestID="duration-min-picker"
+          />
+        )}
+        {mode !== 'duration' && (
+          <DurationFields.Row
+            caption="Start Time"
+            value={formatStart(start) || 'Tap to set'}
+            color={formatStart(start) ? 'action' : 'mid'}
+            isOpen={open === 'start'}
+            onPress={() => setOpen('start')}
+            testID="tap-to-set-button"
+          />
+        )}
+        {mode !== 'duration' && open === 'start' && (
+          <StartPicker
+            start={start}
+            onChange={(next) => {
+              setStart(next);
+              setUnsaved(next);
+            }}
+          />
+        )}
+      </DurationFields>
+      <CTAButton testID="use-these-times-button" busy={busy} onPress={save}>
+        Use these times
+      </CTAButton>
+    </>
+  );
+}

@@ -1,0 +1,93 @@
+import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
+import { DeclineJobDocument, DeleteJobDocument, JobExistsDocument } from '@/api';
+import { useEvent } from '@/core/events';
+import type { JobRecord } from '../job';
+import { trackJobDeclined, trackJobDeleted, type TrackedJob } from '../jobEvents';
+import { staleAfter } from './staleAfter';
+import { useConfirmedWrite, type Question } from './useConfirmedWrite';
+
+type Removable = TrackedJob & Pick<JobRecord, 'appointmentId'>;
+type Outcome = { onComplete?(): void; onError?(): void };
+
+/** Turns a partner's job down. */
+export function useDeclineJob(job: Removable, { onComplete, onError }: Outcome = {}) {
+  const emitDeclined = useJobDeclineSuccess();
+  return useRemoveJob(declining, job, {
+    onComplete() {
+      emitDeclined();
+      onComplete?.();
+    },
+    onError,
+  });
+}
+
+/** Removes a job for good. */
+export const useDeleteJob = (job: Removable, outcome: Outcome = {}) =>
+  useRemoveJob(deleting, job, outcome);
+
+/** Listens for declined jobs, for counters of other screens; returns what tells of one. */
+export const useJobDeclineSuccess = (handler?: () => void) =>
+  useEvent('job-decline-success', handler);
+
+type Removal = {
+  document: TypedDocumentNode<object, { id: string }>;
+  question: Question;
+  success: string;
+  failure: string;
+  track(job: TrackedJob): void;
+};
+
+const declining: Removal = {
+  document: DeclineJobDocument,
+  question: {
+    title: 'Decline',
+    message: 'Are you sure you want to decline this job?',
+    no: 'Cancel',
+    yes: 'OK',
+  },
+  success: 'Job successfully declined',
+  failure: 'Could not decline job',
+  track: trackJobDeclined,
+};
+
+const deleting: Removal = {
+  document: DeleteJobDocument,
+  question: {
+    title: 'Delete job?',
+    message: "This will permanently delete the job and can't be undone.",
+    no: 'Cancel',
+    yes: 'Delete',
+    isFinal: true,
+  },
+  success: 'Job deleted',
+  failure: 'Error deleting job',
+  track: trackJobDeleted,
+};
+
+function useRemoveJob(way: Removal, job: Removable, { onComplete, onError }: Outcome) {
+  const { id, appointmentId } = job;
+  const [remove, busy] = useConfirmedWrite(way.document, () => way.question, {
+    success: way.success,
+    failure: way.failure,
+    // A removal whose answer got lost would be refused the second time.
+    findMade: async (_variables, _since, client) => ((await isGone(id, client)) ? {} : undefined),
+    // Days list appointments, the other lists jobs.
+    evict: () => [
+      ...(appointmentId ? [{ __typename: 'Appointment', id: appointmentId }] : []),
+      { __typename: 'Job', id },
+    ],
+    refetch: staleAfter.removed,
+    onDone() {
+      way.track(job);
+      onComplete?.();
+    },
+    onFailed: onError,
+  });
+  return [() => remove({ id }), busy] as const;
+}
+
+async function isGone(id: string, client: ApolloClient) {
+  const query = { query: JobExistsDocument, variables: { id }, fetchPolicy: 'no-cache' } as const;
+  const { data } = await client.query(query);
+  return data?.job === null;
+}

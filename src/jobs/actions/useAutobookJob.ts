@@ -1,0 +1,93 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import {
+  AvailabilityDocument,
+  SetAppointmentsForAutobookingDocument,
+  TradespersonDetailsDocument,
+} from '@/api';
+import type { SetAppointmentsForAutobooking } from '@/api/types';
+import { trackEvent } from '@/core/analytics';
+import { addWeeks, startOfDay } from '@/core/dates';
+import { useEvent } from '@/core/events';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useToast } from '@/core/toast';
+import { useAsyncAction } from '@/core/useAsyncAction';
+import { useWrite } from '@/core/useWrite';
+import { ask } from '@/device/ask';
+import { now } from '@/device/clock';
+import { errorReporter } from '@/device/errorReporter';
+import { autobook, type AppointmentSelection } from './autobook';
+import { staleAfter } from './staleAfter';
+
+/** Has the server book the customer into the engineer's free slots. */
+export function useAutobookJob(appointment: AppointmentSelection) {
+  const client = useApolloClient();
+  const { navigate } = useNavigation();
+  const { showToast } = useToast();
+  const emitAutobooked = useAutobookJobSuccess();
+  const [isChecking, setIsChecking] = useState(false);
+
+  const [submit, isSubmitting] = useWrite(SetAppointmentsForAutobookingDocument, {
+    success: (answer) => (hasFailed(answer) ? undefined : "We'll get this job booked for you!"),
+    failure: 'Could not set job for autobooking',
+    refetch: staleAfter.autobooked,
+    onDone(answer) {
+      if (hasFailed(answer)) void ask('Autobooked Jobs', NOT_SET);
+      else emitAutobooked();
+    },
+  });
+
+  const warn = (message: string) => showToast(message, { mode: 'error' });
+  const steps = {
+    checkAvailability: () => {
+      setIsChecking(true);
+      return readAvailability(client).finally(() => setIsChecking(false));
+    },
+    ask,
+    warn,
+    track: trackEvent,
+    setAvailability: () => navigate('EditAvailability'),
+    submit: (appointmentIds: string[]) => submit({ appointmentIds }),
+  };
+  const [start] = useAsyncAction(() => autobook([appointment], steps), {
+    onError(error) {
+      errorReporter.captureException(error);
+      warn('Could not check your availability');
+    },
+  });
+
+  return [start, isChecking || isSubmitting] as const;
+}
+
+/** Listens for jobs handed to autobooking, for counters of other screens; returns what tells of one. */
+export const useAutobookJobSuccess = (handler?: () => void) =>
+  useEvent('autobook-job-success', handler);
+
+const NOT_SET =
+  'Failed to set for autobooking. Increase your availability to set more jobs for autobooking.';
+
+const hasFailed = ({ setAppointmentsForAutobooking }: SetAppointmentsForAutobooking) =>
+  Boolean(setAppointmentsForAutobooking?.failedAppointments?.length);
+
+const WEEKS = 4;
+
+async function readAvailability(client: ApolloClient) {
+  const today = startOfDay(now());
+  const [slots, settings] = await Promise.all([
+    client.query({
+      query: AvailabilityDocument,
+      variables: {
+        startDateTime: today.toISOString(),
+        endDateTime: addWeeks(today, WEEKS).toISOString(),
+        isAvailable: true,
+      },
+      fetchPolicy: 'no-cache',
+    }),
+    client.query({ query: TradespersonDetailsDocument }),
+  ]);
+  return {
+    freeSlots: slots.data?.tradesperson?.availabilities?.length ?? 0,
+    maxJobsPerSlot: settings.data?.tradesperson?.maxJobsPerSlot,
+  };
+}

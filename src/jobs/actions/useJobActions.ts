@@ -1,0 +1,63 @@
+import { getFullAddress } from '@/customers/addresses';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { openMaps } from '@/device/maps';
+import type { JobActionName } from '../jobActions';
+import type { JobView } from '../jobView';
+import { useNoAccessJobs } from './noAccess';
+import { useDeclineJob, useDeleteJob } from './removeJob';
+import { useAutobookJob } from './useAutobookJob';
+import { useResetBooking } from './useResetBooking';
+
+export type SheetName = Extract<
+  JobActionName,
+  'Call' | 'SMS' | 'DurationAndStart' | 'StartTime' | 'Duration'
+>;
+
+type Options = {
+  appointmentId?: string;
+  noAccessCallAttempts?: number;
+  /** The job was declined or deleted: who shows only this job goes back. */
+  onRemoved?(): void;
+  openSheet(name: SheetName): void;
+};
+
+type Doing = { onPress(): void; busy?: boolean };
+
+/** What a press on each action does with the job. */
+export function useJobActions(view: JobView, options: Options): Record<JobActionName, Doing> {
+  const { job, appointment, primaryContact } = view;
+  const { appointmentId = view.appointmentId ?? '', noAccessCallAttempts = 3, openSheet } = options;
+  const { navigate, push } = useNavigation();
+
+  const outcome = { onComplete: options.onRemoved };
+  const [decline, isDeclining] = useDeclineJob(job, outcome);
+  const [remove, isDeleting] = useDeleteJob(job, outcome);
+  const [reportNoAccess, isReporting] = useNoAccessJobs(noAccessCallAttempts);
+  const [resetBooking, isResetting] = useResetBooking(job);
+  const [autobook, isAutobooking] = useAutobookJob({
+    appointmentID: appointmentId,
+    canBeAutobooked: appointment?.canBeAutobooked,
+  });
+  const sheet = (name: SheetName) => ({ onPress: () => openSheet(name) });
+
+  return {
+    Book: { onPress: () => navigate('JobBooking', { jobId: job.id }) },
+    Reschedule: { onPress: () => navigate('RescheduleBooking', { appointmentId }) },
+    Reset: { onPress: () => void resetBooking({ appointmentId }), busy: isResetting },
+    Autobook: { onPress: () => void autobook(), busy: isAutobooking },
+    NoAccess: { onPress: () => void reportNoAccess([job.id]), busy: isReporting },
+    Decline: { onPress: () => void decline(), busy: isDeclining },
+    Delete: { onPress: () => void remove(), busy: isDeleting },
+
+    Call: sheet('Call'),
+    SMS: sheet('SMS'),
+    DurationAndStart: sheet('DurationAndStart'),
+    StartTime: sheet('StartTime'),
+    Duration: sheet('Duration'),
+
+    ContactInfo: {
+      onPress: () => push('ContactDetails', { customerId: primaryContact?.customerId ?? '' }),
+    },
+    Directions: { onPress: () => void openMaps(getFullAddress(job.address)) },
+  };
+}

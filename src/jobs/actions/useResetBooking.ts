@@ -1,0 +1,25 @@
+import { CancelAppointmentDocument } from '@/api';
+import { activeRouteName } from '@/core/stores';
+import type { JobRecord } from '../job';
+import { staleAfter } from './staleAfter';
+import { useConfirmedWrite } from './useConfirmedWrite';
+
+const question = {
+  title: 'Reset booking',
+  message: 'Are you sure you want to reset existing booking details?',
+  no: 'Dismiss',
+  yes: 'OK',
+  isFinal: true,
+};
+
+/** Takes a booking back: the job stays, without a day. */
+export function useResetBooking({ id, type }: Pick<JobRecord, 'id' | 'type'>) {
+  return useConfirmedWrite(CancelAppointmentDocument, () => question, {
+    failure: 'Could not reset the booking',
+    refetch: staleAfter.booked,
+    event: () => [
+      'Job Booking Cancelled',
+      { job_id: id, job_type: type?.name ?? null, selected_screen_name: activeRouteName() },
+    ],
+  });
+}

@@ -1,0 +1,21 @@
+import { P, PlainCard, Stack, SummaryItem } from '@/ui/kit';
+import type { JobView } from '../jobView';
+
+type Props = Pick<JobView, 'additionalInformation'>;
+
+/** What the partner tells about a job: the fault, the boiler, the access. */
+export const JobDescription = ({ additionalInformation }: Props) => (
+  <Stack spaceBetween={2}>
+    {additionalInformation.map(({ key, label, value }) => (
+      <SummaryItem key={key} label={label}>
+        <P>{value}</P>
+      </SummaryItem>
+    ))}
+  </Stack>
+);
+
+export const JobDescriptionCard = (description: Props) => (
+  <PlainCard borderRadius="medium" inset={4}>
+    <JobDescription {...description} />
+  </PlainCard>
+);

@@ -1,0 +1,19 @@
+import { P, type TextColorKey } from '@/ui/kit';
+import { getAutobookDaysColor } from '../rules';
+
+export type CardStatus = { label?: string; color?: TextColorKey };
+
+const IN_AUTOBOOK = 'In Autobook';
+
+/** A card's status; the days that a job has spent in autobook turn from green to red. */
+export function StatusText({ label = '', color, testID }: CardStatus & { testID?: string }) {
+  const isInAutobook = label.includes(IN_AUTOBOOK);
+  return (
+    <P color={color} testID={testID}>
+      {isInAutobook ? IN_AUTOBOOK : label}
+      {isInAutobook && (
+        <P color={getAutobookDaysColor(label)}>{label.replace(IN_AUTOBOOK, '')}</P>
+      )}
+    </P>
+  );
+}

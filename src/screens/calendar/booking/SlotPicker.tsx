@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { useConfiguration } from '@/core/configuration';
+import { now } from '@/device/clock';
+import { P, PressableOpacity, Strong } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+import { getBookingSlots, ratingColors } from '../slots';
+import type { BookingWindow } from './useBookingDaySlots';
+
+type SlotPickerProps = {
+  /** Without a day there is nothing to choose yet. */
+  day?: Date;
+  windows?: BookingWindow[];
+  selectedSlot?: string;
+  onSelect?(name: string): void;
+};
+
+/** The day's slots, each with how well the job would fit there as soon as that is known. */
+export function SlotPicker({ day, windows = [], selectedSlot, onSelect }: SlotPickerProps) {
+  const { dailySlotShape } = useConfiguration();
+  const slots = getBookingSlots(day ?? now(), dailySlotShape, windows, now());
+  return (
+    <View role="radiogroup" aria-label="Slot" style={styles.row}>
+      {slots.map(({ name, rating, isDisabled }) => (
+        <SlotButton
+          key={name}
+          name={name}
+          rating={rating}
+          isDisabled={!day || isDisabled}
+          isSelected={name === selectedSlot}
+          onPress={() => onSelect?.(name)}
+        />
+      ))}
+    </View>
+  );
+}
+
+type SlotButtonProps = Pick<BookingWindow, 'rating'> & {
+  name: string;
+  isDisabled: boolean;
+  isSelected: boolean;
+  onPress(): void;
+};
+
+function SlotButton({ name, rating, isDisabled, isSelected, onPress }: SlotButtonProps) {
+  return (
+    <PressableOpacity
+      role="radio"
+      aria-label={name}
+      aria-checked={isSelected}
+      aria-disabled={isDisabled}
+      disabled={isDisabled}
+      onPress={onPress}
+      testID="slot-button"
+      style={[styles.slot, isSelected && styles.selected]}
+    >
+      <P size={1} textTransform="uppercase" color={isDisabled ? 'disabled' : 'black'}>
+        <Strong>{name}</Strong>
+      </P>
+      <P size={0} textTransform="capitalize" color={rating ? ratingColors[rating] : undefined}>
+        {rating}
+      </P>
+    </PressableOpacity>
+  );
+}
+
+const { space, colors, borderRadius, elevation } = theme.tokens;
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    padding: space[1],
+    borderRadius: borderRadius.large,
+    backgroundColor: colors.background.light,
+  },
+  slot: {
+    flex: 1,
+    minHeight: space[14],
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: borderRadius.large - space[1],
+  },
+  selected: { backgroundColor: colors.background.white, ...elevation.shadow },
+});

@@ -1,0 +1,26 @@
+import type { ApolloClient } from '@apollo/client';
+import { JobCardDetailsDocument } from '@/api';
+import type { ScheduleAppointment, ScheduleAppointmentVariables } from '@/api/types';
+
+/** Asks whether a booking stands whose answer got lost. The job's cards hear the truth either way. */
+export async function findBooking(
+  jobId: string,
+  { startDateTime }: ScheduleAppointmentVariables,
+  client: ApolloClient,
+): Promise<ScheduleAppointment | undefined> {
+  const { data } = await client.query({
+    query: JobCardDetailsDocument,
+    variables: { id: jobId },
+    fetchPolicy: 'network-only',
+  });
+  const appointment = data?.appointment;
+  if (!appointment?.windowStart) return undefined;
+  if (Date.parse(appointment.windowStart) !== Date.parse(startDateTime)) return undefined;
+  return {
+    scheduleAppointment: {
+      __typename: 'ScheduleAppointmentResult',
+      appointment,
+      changedDays: [],
+    },
+  };
+}

@@ -1,0 +1,57 @@
+import { addYears } from 'date-fns/addYears';
+import { parseISO } from 'date-fns/parseISO';
+import { useCallback, useMemo } from 'react';
+import { FlatList, type ViewToken } from 'react-native';
+import { useTradespersonCreatedAt } from '@/api';
+import { startOfDay } from '@/core/dates';
+import { now } from '@/device/clock';
+import { DAY_HEIGHT } from '../Day';
+import { generateMonthCalendarMatrix, getCurrentHeader, type MonthCell } from '../months';
+import { useGetUnavailableDates } from '../unavailability';
+import { MonthlyCalendarWeek, type DayChoice } from './MonthlyCalendarWeek';
+
+const EARLIEST = new Date(2020, 0, 1);
+
+type MonthlyCalendarProps = DayChoice & {
+  /** Tells the month at the top of the list whenever another one gets there. */
+  onMonth?(title: string): void;
+};
+
+/** All months since the engineer joined and two years ahead; it opens at the current one. */
+export function MonthlyCalendar({ onMonth, ...choice }: MonthlyCalendarProps) {
+  const createdAt = useTradespersonCreatedAt().data?.tradesperson?.createdAt;
+  const { calendar2DArray, rowToMonthMap, rowOfCurrentMonthStart } = useMemo(() => {
+    const start = createdAt ? startOfDay(parseISO(createdAt)) : EARLIEST;
+    return generateMonthCalendarMatrix(start, addYears(now(), 2), now());
+  }, [createdAt]);
+  const unavailableDateRanges = useGetUnavailableDates('cache-and-network');
+
+  const tellMonth = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<MonthCell[]>[] }) =>
+      onMonth?.(getCurrentHeader(viewableItems, rowToMonthMap, now())),
+    [onMonth, rowToMonthMap],
+  );
+
+  return (
+    <FlatList
+      // With other months above it, the list finds the current one again.
+      key={createdAt}
+      data={calendar2DArray}
+      keyExtractor={(_, row) => String(row)}
+      renderItem={({ item }) => (
+        <MonthlyCalendarWeek
+          week={item}
+          unavailableDateRanges={unavailableDateRanges}
+          {...choice}
+        />
+      )}
+      getItemLayout={(_, index) => ({ index, length: DAY_HEIGHT, offset: index * DAY_HEIGHT })}
+      initialScrollIndex={rowOfCurrentMonthStart}
+      initialNumToRender={15}
+      maxToRenderPerBatch={5}
+      windowSize={2.5}
+      removeClippedSubviews
+      onViewableItemsChanged={tellMonth}
+    />
+  );
+}

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import {
+  GiveConsentDocument,
+  useAppConfiguration,
+  useMergeQueries,
+  useParseQuery,
+  useTradespersonDetails,
+} from '@/api';
+import { trackEvent } from '@/core/analytics';
+import { useNetworkCheck } from '@/core/networkCheck';
+import { useAuth } from '@/core/session';
+import { useToast } from '@/core/toast';
+import { useWrite } from '@/core/useWrite';
+import { openWeb } from '@/device/links';
+import { phone } from '@/device/phone';
+import { ErrorGuard, Fallback, LogoPage, Spinner } from '@/ui/frame';
+import { Checkbox, CTAButton, P } from '@/ui/kit';
+import { toConsent, toTerms } from './terms';
+
+type Props = {
+  /** After the consent has been stored. */
+  onAccept(): void;
+  isAcceptBusy?: boolean;
+};
+
+export function TermsAndConditions(props: Props) {
+  const configuration = useAppConfiguration({ fetchPolicy: 'cache-and-network' });
+  const details = useTradespersonDetails();
+  const terms = {
+    ...useParseQuery(useMergeQueries(configuration, details), toTerms),
+    refetch: () => Promise.all([configuration.refetch(), details.refetch()]),
+  };
+  return (
+    <ErrorGuard query={terms} message="Something went wrong, tap to try again">
+      <Fallback query={terms} fallback={<Spinner testID="terms-and-conditions-spinner" />}>
+        {(data) => <Consent terms={data} {...props} />}
+      </Fallback>
+    </ErrorGuard>
+  );
+}
+
+function Consent({ terms, onAccept, isAcceptBusy }: Props & { terms: ReturnType<typeof toTerms> }) {
+  const { termsUrl, marketingText } = terms;
+  const [agrees, setAgrees] = useState(false);
+  const [wantsMarketing, setWantsMarketing] = useState(false);
+  const { logoutUser } = useAuth();
+  const { showToast } = useToast();
+  const { checkNetworkBeforePress } = useNetworkCheck();
+
+  const [giveConsent, busy] = useWrite(GiveConsentDocument, {
+    failure: 'Failed to agree to Terms & Conditions',
+    event: () => [
+      'agree_terms_and_conditions',
+      { terms_url: termsUrl, agreed_to_marketing: wantsMarketing, marketing_text: marketingText },
+    ],
+    onDone: onAccept,
+  });
+
+  const accept = checkNetworkBeforePress(() => {
+    if (!agrees) return showToast('You must accept terms to continue', { mode: 'error' });
+    const consent = toConsent(terms, wantsMarketing, phone.model);
+    if (consent.length > 0) void giveConsent({ consent });
+  });
+  const cancel = () => {
+    trackEvent('Cancelled Terms and Conditions');
+    void logoutUser();
+  };
+
+  const foot = (
+    <>
+      {marketingText !== '' && !terms.hasPreviouslyAcceptedMarketing && (
+        <Checkbox
+          label={marketingText}
+          isSelected={wantsMarketing}
+          onPress={() => setWantsMarketing(!wantsMarketing)}
+        />
+      )}
+      <Checkbox
+        label="I have read and agree to these terms"
+        isSelected={agrees}
+        onPress={() => setAgrees(!agrees)}
+      />
+      <CTAButton busy={busy || isAcceptBusy} onPress={accept} testID="button-accept-terms">
+        Next
+      </CTAButton>
+      <CTAButton variant="secondary" onPress={cancel}>
+        Cancel
+      </CTAButton>
+    </>
+  );
+  return (
+    <LogoPage testID="screen-terms-and-conditions" foot={foot}>
+      {terms.hasPreviouslyAcceptedTerms ? (
+        <P>
+          The <TermsLink url={termsUrl} /> have been updated please ensure you read and understand
+          them before continuing.
+        </P>
+      ) : (
+        <P>
+          It is important that you read and understand the <TermsLink url={termsUrl} /> that will
+          apply before continuing.
+        </P>
+      )}
+    </LogoPage>
+  );
+}
+
+function TermsLink({ url }: { url: string }) {
+  const open = () => {
+    if (!url) return;
+    void openWeb(url);
+    trackEvent('open_terms_and_conditions', { terms_url: url });
+  };
+  return (
+    <P role="link" color="action" weight="600" onPress={open}>
+      Terms & Conditions
+    </P>
+  );
+}

@@ -1,0 +1,24 @@
+import { useApolloClient } from '@apollo/client/react';
+import type { ReactNode } from 'react';
+import { TradespersonDetailsDocument } from '@/api';
+import { useApolloEvents } from '@/core/events';
+import { useFlag } from '@/core/flags';
+import { navigate } from '@/core/navigation/ref';
+import { useAsyncAction } from '@/core/useAsyncAction';
+
+/** When the gateway forbids something there are usually new terms: then they open over the app. */
+export function TermsAndConditionsGuard({ children }: { children: ReactNode }) {
+  const isOn = useFlag('captureTandCs');
+  const client = useApolloClient();
+
+  const [checkTerms] = useAsyncAction(async () => {
+    const { data } = await client.query({
+      query: TradespersonDetailsDocument,
+      fetchPolicy: 'network-only',
+    });
+    if (data?.tradesperson?.hasAcceptedLatestTerms === false) navigate('TermsAndConditions');
+  });
+  useApolloEvents({ onForbiddenError: () => void (isOn && checkTerms()) });
+
+  return children;
+}

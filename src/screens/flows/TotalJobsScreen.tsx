@@ -1,0 +1,58 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useTradespersonJobStats } from '@/api';
+import { useTrackStep } from '@/core/tracks';
+import { ErrorGuard, Fallback, Spinner } from '@/ui/frame';
+import { CTAButton, Heading2, P } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+import { palette } from '@/ui/theme/palette';
+import { SpannerImage } from './SpannerImage';
+
+/** Tells a partner engineer that the jobs so far are here. */
+export function TotalJobsScreen() {
+  const stats = useTradespersonJobStats();
+  const { complete, busy } = useTrackStep();
+  return (
+    <ErrorGuard
+      query={stats}
+      message="Something went wrong, tap to try again"
+      testID="total-jobs-screen"
+    >
+      <Fallback query={stats} fallback={<Spinner />}>
+        {({ tradesperson }) => (
+          <SafeAreaView edges={['bottom']} role="main" style={styles.screen}>
+            <LinearGradient
+              colors={[palette.blue.light, palette.blue.base]}
+              start={{ x: 0.38, y: 0 }}
+              end={{ x: 0.62, y: 1 }}
+              style={styles.picture}
+            >
+              <SpannerImage />
+            </LinearGradient>
+            <View style={styles.words}>
+              <View>
+                <Heading2 align="center">{tradesperson?.jobStats?.total ?? 0} jobs from</Heading2>
+                <Heading2 align="center">Brightwell Cover</Heading2>
+              </View>
+              <P color="dark" align="center">
+                All your pre-existing jobs have been securely imported from Brightwell Cover portal,
+                and can now be viewed, managed and completed within this app.
+              </P>
+              <CTAButton busy={busy} onPress={complete}>
+                Ok
+              </CTAButton>
+            </View>
+          </SafeAreaView>
+        )}
+      </Fallback>
+    </ErrorGuard>
+  );
+}
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.background.white },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', padding: space[14] },
+  words: { flex: 1, justifyContent: 'space-evenly', padding: space[4] },
+});

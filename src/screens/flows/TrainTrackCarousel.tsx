@@ -1,0 +1,149 @@
+import { useRef, useState } from 'react';
+import {
+  Image,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { CTAButton, FlowStepIndicator, Heading2, P, Touchable } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+
+export type CarouselPage = {
+  title: string;
+  text: string;
+  image: ImageSourcePropType;
+  /** Behind the picture. */
+  background: string;
+};
+
+type Props = {
+  pages: CarouselPage[];
+  onComplete(): void;
+  onSkip(): void;
+  onCompleteButtonText?: string;
+  /** On the last page; the completion is a large button there then. */
+  secondaryAction?: { text: string; onPress(): void };
+  busy?: boolean;
+};
+
+/** Pictures with a few words each, to swipe or press through. */
+export function TrainTrackCarousel({
+  pages,
+  onComplete,
+  onSkip,
+  onCompleteButtonText = 'Done',
+  secondaryAction,
+  busy,
+}: Props) {
+  const { width } = useWindowDimensions();
+  const pager = useRef<ScrollView>(null);
+  const [index, setIndex] = useState(0);
+  const isLast = index >= pages.length - 1;
+  const turnTo = (page: number) => pager.current?.scrollTo({ x: page * width });
+
+  return (
+    <SafeAreaView edges={['top', 'bottom']} role="main" style={styles.screen}>
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        // A browser never tells that a page has come to rest.
+        onScroll={({ nativeEvent }) => {
+          const nearest = Math.round(nativeEvent.contentOffset.x / width);
+          setIndex(Math.min(Math.max(nearest, 0), pages.length - 1));
+        }}
+      >
+        {pages.map((page) => (
+          <Page key={page.title} {...page} width={width} />
+        ))}
+      </ScrollView>
+
+      <View style={styles.bar}>
+        {isLast && secondaryAction && (
+          <View style={styles.lastActions}>
+            <CTAButton busy={busy} onPress={onComplete}>
+              {onCompleteButtonText}
+            </CTAButton>
+            <CTAButton variant="tertiary" onPress={secondaryAction.onPress}>
+              {secondaryAction.text}
+            </CTAButton>
+          </View>
+        )}
+        <View style={styles.side}>
+          {index > 0 && <TextButton text="Back" color="mid" onPress={() => turnTo(index - 1)} />}
+        </View>
+        <FlowStepIndicator numSteps={pages.length} current={index} />
+        <View style={[styles.side, styles.right]}>
+          {!isLast && <TextButton text="Next" onPress={() => turnTo(index + 1)} />}
+          {isLast && !secondaryAction && (
+            <TextButton text={onCompleteButtonText} onPress={onComplete} />
+          )}
+        </View>
+      </View>
+
+      <View style={styles.skip}>
+        <TextButton text="Skip" size={2} color="white" onPress={onSkip} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+function Page({ title, text, image, background, width }: CarouselPage & { width: number }) {
+  return (
+    <View style={{ width }} testID="train-track-item">
+      <View style={[styles.picture, { backgroundColor: background }]}>
+        <Image source={image} resizeMode="cover" style={styles.image} />
+      </View>
+      <ScrollView style={styles.half} contentContainerStyle={styles.words}>
+        <Heading2 align="center">{title}</Heading2>
+        <P color="dark" align="center">
+          {text}
+        </P>
+      </ScrollView>
+    </View>
+  );
+}
+
+type TextButtonProps = {
+  text: string;
+  size?: 2 | 3;
+  color?: 'action' | 'mid' | 'white';
+  onPress(): void;
+};
+
+function TextButton({ text, size = 3, color = 'action', onPress }: TextButtonProps) {
+  return (
+    <Touchable onPress={onPress} style={styles.button}>
+      <P size={size} color={color} weight="500">
+        {text}
+      </P>
+    </Touchable>
+  );
+}
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.background.white },
+  half: { flex: 1 },
+  picture: { flex: 1, overflow: 'hidden' },
+  image: { width: '100%', height: '100%' },
+  words: { gap: space[1], padding: space[6] },
+  lastActions: {
+    position: 'absolute',
+    bottom: '100%',
+    left: 0,
+    right: 0,
+    gap: space[2],
+    paddingHorizontal: space[4],
+  },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space[2] },
+  side: { flex: 1, minHeight: 56, alignItems: 'flex-start', justifyContent: 'center' },
+  right: { alignItems: 'flex-end' },
+  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: space[2] },
+  skip: { position: 'absolute', top: 0, right: space[2] },
+});

@@ -1,0 +1,24 @@
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { ActionCard, P } from '@/ui/kit';
+import type { IconName } from '@/ui/theme';
+import type { JobDetails } from './useJobDetails';
+
+type CostsPreApprovalCardProps = { data: JobDetails; leftIcon?: IconName };
+
+/** Asks the partner whether a repair's costs are covered, or tells that they are. */
+export function CostsPreApprovalCard({ data, leftIcon }: CostsPreApprovalCardProps) {
+  const { push } = useNavigation();
+  const { job, costsPreApprovalLabel, isWhole } = data;
+  return (
+    <ActionCard
+      title="costs pre-approval"
+      testID="cost-pre-approval-card"
+      leftIcon={leftIcon}
+      icon="arrowRight"
+      label={isWhole ? costsPreApprovalLabel : <P.Skeleton characters={18} />}
+      boldLabel={false}
+      placeholder="Tap to start request"
+      onPress={() => push('JobCostsPreApproval', { jobId: job.id })}
+    />
+  );
+}

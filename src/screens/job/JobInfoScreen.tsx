@@ -1,0 +1,26 @@
+import { useJobCardDetails } from '@/api';
+import { useFlag } from '@/core/flags';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { Screen } from '@/ui/frame';
+import { NewJobInfoScreen } from './newer/NewJobInfoScreen';
+import { OldJobInfoScreen } from './older/OldJobInfoScreen';
+
+/** One job: the newer screen for those who have it, else the older one. */
+export function JobInfoScreen() {
+  return useFlag('newJobDetailsScreen') ? <ScreenByJob /> : <OldJobInfoScreen />;
+}
+
+function ScreenByJob() {
+  const { jobId } = useRouteParams('JobInfo');
+  const isNewForPartners = useFlag('newBWCJobDetailsScreen3');
+  const query = useJobCardDetails({ variables: { id: jobId } });
+
+  if (!query.data)
+    return (
+      <Screen title="Job Details" smallTitle back query={query} failure="Failed to load job">
+        {() => null}
+      </Screen>
+    );
+  const isNew = query.data.job?.isPrivateJob || isNewForPartners;
+  return isNew ? <NewJobInfoScreen /> : <OldJobInfoScreen />;
+}

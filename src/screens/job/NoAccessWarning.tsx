@@ -1,0 +1,29 @@
+import { StyleSheet, Text } from 'react-native';
+import { env } from '@/core/env';
+import { openWeb } from '@/device/links';
+import { Notification } from '@/ui/kit';
+
+type NoAccessWarningProps = { messageForResolution?: string | null; action?: string | null };
+
+/** Why the partner's jobs are out of reach, and what the engineer can do about it. */
+export function NoAccessWarning({ messageForResolution, action }: NoAccessWarningProps) {
+  return (
+    <Notification variant="warning">
+      {messageForResolution ||
+        'You cannot access Brightwell Cover jobs at this time. Please contact Brightwell Cover team to restore access.'}
+      {action === 'contact' && '\nContact Brightwell Cover for more information.'}
+      {action === 'wait' &&
+        '\nCheck back in later or contact Brightwell Cover for more information.'}
+      {action === 'login' && (
+        <>
+          {'\nLog into the '}
+          <Text role="link" onPress={() => openWeb(env.NETWORK_PORTAL_URL)} style={styles.link}>
+            Network Portal
+          </Text>
+        </>
+      )}
+    </Notification>
+  );
+}
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

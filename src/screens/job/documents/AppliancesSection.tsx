@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { Inline, P, SummaryItem } from '@/ui/kit';
+import { theme, type MessageColorKey } from '@/ui/theme';
+import { groupAppliancesBySafety, type SafetyGroup } from './appliances';
+
+const COLORS: Record<SafetyGroup, MessageColorKey> = {
+  notSafe: 'error',
+  atRisk: 'warning',
+  safe: 'success',
+  unknown: 'dark',
+};
+
+/** A certificate's appliances, counted by safety; nothing without any. */
+export function renderAppliancesSection({ report }: { report?: any }) {
+  const groups = groupAppliancesBySafety(report);
+  if (groups.length === 0) return null;
+  return (
+    <SummaryItem label="Appliances">
+      <Inline spaceBetween={3}>
+        {groups.map(({ group, count }) => (
+          <Inline key={group} align="center" spaceBetween={1}>
+            <View style={[styles.dot, { backgroundColor: colors.message[COLORS[group]] }]} />
+            <P color={COLORS[group]}>{count}</P>
+          </Inline>
+        ))}
+      </Inline>
+    </SummaryItem>
+  );
+}
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  dot: { width: space[3], height: space[3], borderRadius: space[3] / 2 },
+});

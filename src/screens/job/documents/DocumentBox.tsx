@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Stack, Touchable } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+
+type DocumentBoxProps = {
+  tags: ReactNode;
+  /** The rows, with a line between them. */
+  children?: ReactNode;
+  onPress?: () => void;
+  disabled?: boolean;
+};
+
+/** The white box of an invoice, a quote or a certificate. */
+export function DocumentBox({ tags, children, onPress, disabled }: DocumentBoxProps) {
+  return (
+    <Touchable noSlop onPress={onPress} disabled={disabled} style={styles.margin}>
+      <View style={styles.box}>
+        {tags}
+        <Stack dividers spaceBetween={4}>
+          {children}
+        </Stack>
+      </View>
+    </Touchable>
+  );
+}
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  margin: { marginBottom: space[2] },
+  box: { padding: space[4], backgroundColor: colors.background.white },
+});

@@ -1,0 +1,35 @@
+/** In the order in which a certificate counts them. */
+const SAFETY_GROUPS = ['notSafe', 'atRisk', 'safe', 'unknown'] as const;
+export type SafetyGroup = (typeof SAFETY_GROUPS)[number];
+
+type Appliance = { applianceSafe?: string; classificationOfSafetyCategory?: string };
+type AppliancesSection = Appliance & { isMany?: boolean; items?: Appliance[] | null };
+
+const CLASSIFICATIONS: Record<string, SafetyGroup | undefined> = {
+  'Immediately Dangerous': 'notSafe',
+  'At risk (further assessment required)': 'atRisk',
+  'At risk (turned off)': 'atRisk',
+};
+
+function getSafetyGroup({ applianceSafe, classificationOfSafetyCategory = '' }: Appliance) {
+  if (applianceSafe === 'YES') return 'safe';
+  if (applianceSafe === 'NO') return 'notSafe';
+  return CLASSIFICATIONS[classificationOfSafetyCategory] ?? 'unknown';
+}
+
+/** How many of a certificate's appliances are safe, at risk and so on; only what there is. */
+export function groupAppliancesBySafety(
+  report?: {
+    sections?: { appliances?: AppliancesSection | null } | null;
+  } | null,
+) {
+  const section = report?.sections?.appliances;
+  if (!section) return [];
+  // Some certificates are about one appliance, which then is the section itself.
+  const appliances = section.items ?? (section.isMany ? [] : [section]);
+  const groups = appliances.map(getSafetyGroup);
+  return SAFETY_GROUPS.map((group) => ({
+    group,
+    count: groups.filter((each) => each === group).length,
+  })).filter(({ count }) => count > 0);
+}

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import type { JobHistories } from '@/api/types';
+import { formatBookingTime } from '@/jobs/bookingTime';
+import { toParagraphs } from '@/jobs/history';
+import { Card, Heading2, P, Spinner, Stack, Strong, SummaryItem } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+import { JobDescriptionTags } from '../JobCard';
+import { HistoryFailure } from './HistoryFailure';
+import { useJobHistory, type JobHistoryOf } from './useJobHistory';
+
+type Visit = NonNullable<JobHistories['jobHistory']>[number];
+
+type JobHistoryCardProps = JobHistoryOf & { shouldRenderTitle?: boolean };
+
+/** What was found, done and replaced on earlier visits to the property. */
+export function JobHistoryCard({ shouldRenderTitle = true, ...of }: JobHistoryCardProps) {
+  return (
+    <View style={styles.section}>
+      {shouldRenderTitle && <Heading2 style={styles.title}>Job History</Heading2>}
+      <Visits {...of} />
+    </View>
+  );
+}
+
+function Visits(of: JobHistoryOf) {
+  const { query, isQuerySkipped } = useJobHistory(of);
+  const { data: visits, error } = query;
+  if (error && !visits) return <HistoryFailure query={query} />;
+  if (!visits && !isQuerySkipped) return <Spinner />;
+  if (!visits?.length)
+    return (
+      <Card>
+        <P>No previous work found for this property</P>
+      </Card>
+    );
+  return visits.map((visit, index) => <VisitCard key={index} {...visit} />);
+}
+
+function VisitCard(visit: Visit) {
+  const { tags, jobTypeGroup, faultFound, actionTaken, partsReplaced, appointmentDate } = visit;
+  const findings = [
+    ['Fault Description', faultFound],
+    ['Action Taken', actionTaken],
+    ['Parts Replaced', partsReplaced],
+  ] as const;
+  return (
+    <Card>
+      <Stack dividers spaceBetween={4}>
+        <JobDescriptionTags tags={tags} />
+        {jobTypeGroup !== 'service' &&
+          findings.map(([label, text]) => (
+            <SummaryItem key={label} label={label}>
+              {toParagraphs(text).map((paragraph, index) => (
+                <P key={index}>{paragraph}</P>
+              ))}
+            </SummaryItem>
+          ))}
+        <SummaryItem label="Booked for">
+          <P>
+            <Strong>
+              {formatBookingTime('history', {
+                fulfillmentWindow: { startDateTime: appointmentDate },
+              })}
+            </Strong>
+          </P>
+        </SummaryItem>
+      </Stack>
+    </Card>
+  );
+}
+
+const { space } = theme.tokens;
+const styles = StyleSheet.create({
+  section: { gap: space[2] },
+  title: { marginTop: space[3], marginBottom: space[2] },
+});

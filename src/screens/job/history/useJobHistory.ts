@@ -1,0 +1,25 @@
+import { useCallback } from 'react';
+import { useJobHistories, useParseQuery } from '@/api';
+import type { JobHistories } from '@/api/types';
+import { parseJobHistory } from '@/jobs/history';
+
+export type JobHistoryOf = {
+  /** The partner's reference of the property. Without one there is nothing to ask for. */
+  addressReferenceId?: string | null;
+  /** The job at hand, by the label of its tag: it is no part of its own history. */
+  jobReferenceId?: string;
+};
+
+/** Earlier visits to the property. */
+export function useJobHistory({ addressReferenceId, jobReferenceId = '' }: JobHistoryOf) {
+  const isQuerySkipped = !addressReferenceId;
+  const answer = useJobHistories({
+    variables: { id: addressReferenceId ?? '' },
+    skip: isQuerySkipped,
+  });
+  const parse = useCallback(
+    (data: JobHistories) => parseJobHistory(data, jobReferenceId),
+    [jobReferenceId],
+  );
+  return { query: useParseQuery(answer, parse), isQuerySkipped };
+}

@@ -1,0 +1,13 @@
+import { useDeleteJob } from '@/jobs/actions/useDeleteJob';
+import { ActionCard } from '@/ui/kit';
+import type { JobDetails } from '../useJobDetails';
+import { useNavigateBeforeRoute } from '../useNavigateBeforeRoute';
+
+/** Deletes a private job and leaves for where the engineer came from. */
+export function DeleteJobButton({ data: { job } }: { data: JobDetails }) {
+  const navigateBefore = useNavigateBeforeRoute();
+  const [start, isBusy] = useDeleteJob(job, { onComplete: () => navigateBefore('JobInfo') });
+  return (
+    <ActionCard label="Delete Job" icon="trash" onPress={() => void start()} isBusy={isBusy} />
+  );
+}

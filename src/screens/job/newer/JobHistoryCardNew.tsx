@@ -1,0 +1,30 @@
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { findTag } from '@/jobs/tags';
+import { ActionCard, P } from '@/ui/kit';
+import { HistoryFailure } from '../history/HistoryFailure';
+import { useJobHistory } from '../history/useJobHistory';
+import type { JobDetails } from '../useJobDetails';
+
+/** The way to the earlier work at the property, if there is any. */
+export function JobHistoryCardNew({ data: { job, isWhole } }: { data: JobDetails }) {
+  const { push } = useNavigation();
+  const addressReferenceId = job.address?.referenceId ?? '';
+  const jobReferenceId = findTag(job.tags, 'id')?.label ?? '';
+  const { query, isQuerySkipped } = useJobHistory({ addressReferenceId, jobReferenceId });
+  const { data: visits, error } = query;
+
+  if (error && !visits) return <HistoryFailure query={query} />;
+  if (!isWhole || (!visits && !isQuerySkipped))
+    return <ActionCard leftIcon="jobHistory" label={<P.Skeleton characters={24} />} />;
+  if (!visits?.length)
+    return <ActionCard leftIcon="jobHistory" color="dark" label="No previous job history" />;
+  return (
+    <ActionCard
+      leftIcon="jobHistory"
+      leftIconColor="action"
+      color="black"
+      label="Job History"
+      onPress={() => push('JobHistory', { addressReferenceId, jobReferenceId })}
+    />
+  );
+}

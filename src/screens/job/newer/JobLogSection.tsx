@@ -1,0 +1,65 @@
+import { parseISO } from 'date-fns/parseISO';
+import { StyleSheet } from 'react-native';
+import { trackEvent } from '@/core/analytics';
+import { format, formatDay } from '@/core/dates';
+import { activeRouteName } from '@/core/stores';
+import { useToggle } from '@/core/useToggle';
+import { Icon, Inline, P, PressableOpacity, Stack, Strong } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+import type { JobDetails } from '../useJobDetails';
+
+/** "Monday, 3 June 14:05" */
+const formatMoment = (moment: string) =>
+  `${formatDay(moment, 'EEEE, d MMMM')} ${format(parseISO(moment), 'HH:mm')}`;
+
+/** What happened to the job so far, folded away at first. */
+export function JobLogSection({ data: { job, bookedBy } }: { data: JobDetails }) {
+  const [isOpen, toggle] = useToggle();
+  const press = () => {
+    toggle();
+    if (isOpen) return;
+    trackEvent('Log opened', {
+      job_id: job.id,
+      job_type: job.type?.name ?? null,
+      selected_screen_name: activeRouteName(),
+    });
+  };
+
+  const moments: [string, string | null | undefined][] = [
+    [job.isPrivateJob ? 'Created' : 'Added', job.createdAt],
+    ['Last edited', job.updatedAt],
+    [bookedBy ? `Booked by ${bookedBy}` : 'Booked', job.bookedAt],
+    ['Completed', job.completedAt],
+  ];
+
+  return (
+    <Stack style={styles.section}>
+      <PressableOpacity onPress={press} aria-expanded={isOpen} aria-label="Log" style={styles.row}>
+        <Icon name="page" color="action" />
+        <P flex="flexibile">
+          <Strong>Log</Strong>
+        </P>
+        <Icon name={isOpen ? 'arrowUp' : 'arrowDown'} color="action" />
+      </PressableOpacity>
+      {isOpen &&
+        moments.map(
+          ([label, moment]) =>
+            moment && (
+              <Inline key={label} spreadItems spaceBetween={2} style={styles.moment}>
+                <P color="dark">{label}</P>
+                <P>
+                  <Strong>{formatMoment(moment)}</Strong>
+                </P>
+              </Inline>
+            ),
+        )}
+    </Stack>
+  );
+}
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  section: { backgroundColor: colors.background.white },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space[4], padding: space[4] },
+  moment: { flexWrap: 'wrap', paddingHorizontal: space[4], paddingBottom: space[3] },
+});

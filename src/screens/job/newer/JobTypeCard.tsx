@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useAsyncAction } from '@/core/useAsyncAction';
+import { JobActionList } from '@/jobs/actions/JobActionList';
+import { useSaveJob } from '@/jobs/useSaveJob';
+import { ActionCard, P, Strong } from '@/ui/kit';
+import { JobTypeModal, type JobTypeChoice } from '../JobTypeModal';
+import type { JobDetails } from '../useJobDetails';
+
+/** What is to be done, and how long it takes. */
+export function JobTypeCard({ data }: { data: JobDetails }) {
+  const { job, isComplete, mark, label } = data;
+  const isEditable = job.isPrivateJob && !isComplete;
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  const [setJobType, isLoading] = useSetJobType(data, close);
+
+  return (
+    <>
+      <ActionCard
+        title="Job type"
+        testID="job-type-card"
+        leftIcon="spanner"
+        icon="arrowRight"
+        label={
+          (mark || label) && (
+            <P testID="action-card-value">
+              {mark && <Strong color="warning">{mark} </Strong>}
+              <Strong>{label}</Strong>
+            </P>
+          )
+        }
+        placeholder={isEditable ? 'Tap to select' : 'Not specified'}
+        disabled={!isEditable}
+        onPress={() => setIsOpen(true)}
+        actionList={!isComplete && <JobActionList view={data} actions={['Duration']} />}
+      />
+      <JobTypeModal
+        isVisible={isOpen}
+        jobType={{ value: job.type?.name }}
+        setJobType={setJobType}
+        closeModal={close}
+        isLoading={isLoading}
+      />
+    </>
+  );
+}
+
+function useSetJobType({ job, primaryContact }: JobDetails, onDone: () => void) {
+  const [save] = useSaveJob({ onDone });
+  return useAsyncAction(({ value }: JobTypeChoice) =>
+    save({
+      id: job.id,
+      data: {
+        jobType: value,
+        addressId: job.address?.id ?? null,
+        contactId: primaryContact?.id,
+      },
+    }),
+  );
+}

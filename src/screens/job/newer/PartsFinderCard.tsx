@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { trackEvent } from '@/core/analytics';
+import { env } from '@/core/env';
+import { useFlag } from '@/core/flags';
+import { inAppBrowser } from '@/device/inAppBrowser';
+import { ActionCard } from '@/ui/kit';
+import type { JobDetails } from '../useJobDetails';
+
+/** The site opens over the app, which not every phone can do. */
+export function useHasPartsFinder() {
+  const isOffered = useFlag('showPartsFinder');
+  const [canOpen, setCanOpen] = useState(false);
+  useEffect(() => {
+    inAppBrowser.isAvailable().then(setCanOpen, () => {});
+  }, []);
+  return isOffered && canOpen;
+}
+
+export function PartsFinderCard({ data: { job } }: { data: JobDetails }) {
+  const open = () => {
+    void inAppBrowser.open(env.PARTS_FINDER_URL);
+    trackEvent('Parts Finder Opened', { jobId: job.id });
+  };
+  return (
+    <ActionCard
+      title="parts finder"
+      testID="parts-finder-card"
+      leftIcon="cardboardBox"
+      icon="arrowRight"
+      placeholder="Tap to search for parts"
+      onPress={open}
+    />
+  );
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { useFlag } from '@/core/flags';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { activeRouteName } from '@/core/stores';
+import { CTAButton } from '@/ui/kit';
+import { RecordTypesModal } from '../documents/RecordTypesModal';
+import type { JobDetails } from '../useJobDetails';
+
+// Each makes the job's document or, where a job may have only one of a kind, opens it.
+
+export function JobQuoteCard({ data: { job } }: { data: JobDetails }) {
+  const { navigate } = useNavigation();
+  const mayHaveSeveral = useFlag('multipleInvoicesRecordsQuotesPerJob');
+  const quote = job.quotes?.[0];
+
+  if (!quote || mayHaveSeveral)
+    return (
+      <CTAButton variant="white" onPress={() => navigate('CreateQuote', { jobId: job.id })}>
+        Create Quote
+      </CTAButton>
+    );
+  return (
+    <CTAButton variant="white" onPress={() => navigate('QuoteDetails', { quoteId: quote.id })}>
+      {`View Quote #${quote.quoteNumber}`}
+    </CTAButton>
+  );
+}
+
+export function JobInvoiceCard({ data: { job } }: { data: JobDetails }) {
+  const { navigate } = useNavigation();
+  const mayHaveSeveral = useFlag('multipleInvoicesRecordsQuotesPerJob');
+  const { invoice } = job;
+
+  if (!invoice || mayHaveSeveral)
+    return (
+      <CTAButton
+        variant={mayHaveSeveral ? 'white' : 'primary'}
+        onPress={() => navigate('CreatePrivateInvoice', { jobId: job.id })}
+      >
+        Create Invoice
+      </CTAButton>
+    );
+  return (
+    <CTAButton
+      variant="white"
+      onPress={() => navigate('PrivateInvoiceDetails', { invoiceId: invoice.id })}
+    >
+      {`View Invoice #${invoice.invoiceNumber}`}
+    </CTAButton>
+  );
+}
+
+export function JobRecordCard({ data: { job, primaryContact } }: { data: JobDetails }) {
+  const { navigate } = useNavigation();
+  const mayHaveSeveral = useFlag('multipleInvoicesRecordsQuotesPerJob');
+  const [isChoosingType, setIsChoosingType] = useState(false);
+  const record = job.records?.[0];
+
+  if (record && !mayHaveSeveral)
+    return (
+      <CTAButton variant="white" onPress={() => navigate('RecordDetails', { recordId: record.id })}>
+        {`View Record ${record.recordNumber}`}
+      </CTAButton>
+    );
+  return (
+    <>
+      <CTAButton variant="white" onPress={() => setIsChoosingType(true)}>
+        Create Certificate
+      </CTAButton>
+      <RecordTypesModal
+        isVisible={isChoosingType}
+        onDismiss={() => setIsChoosingType(false)}
+        onPress={(recordType) =>
+          navigate('CreateRecord', {
+            predefinedFields: {
+              jobId: job.id,
+              customerId: primaryContact?.customerId,
+              jobAddressId: job.address?.id,
+              recordType,
+            },
+            source: `${activeRouteName()}Screen`,
+          })
+        }
+      />
+    </>
+  );
+}

@@ -1,0 +1,32 @@
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { JobActionList } from '@/jobs/actions/JobActionList';
+import { DividerComponent } from '@/ui/kit';
+import { AddressCard } from '../AddressCard';
+import { JobCard } from '../JobCard';
+import type { JobDetails } from '../useJobDetails';
+import { JobSummary } from './JobSummary';
+
+/** The job in short, with all that can be done with it. */
+export function JobInfoCard({ data }: { data: JobDetails }) {
+  const { job, contactName, isBooked, isComplete, actionList, noAccessCallAttempts } = data;
+  const { goBack } = useNavigation();
+  // A long action takes the row for itself.
+  const isCrowded = actionList.length > 2 && actionList.includes('DurationAndStart');
+
+  return (
+    <JobCard tags={job.tags} contactName={contactName} hideContactName={job.isPrivateJob}>
+      {(!isBooked || isComplete) && <AddressCard address={job.address} />}
+      <DividerComponent space={4} />
+      <JobSummary data={data} />
+      {actionList.length > 0 && (
+        <JobActionList
+          view={data}
+          actions={actionList}
+          noAccessCallAttempts={noAccessCallAttempts}
+          customOverflowNumber={isCrowded ? 1 : undefined}
+          onRemoved={goBack}
+        />
+      )}
+    </JobCard>
+  );
+}

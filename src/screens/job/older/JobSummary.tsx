@@ -1,0 +1,81 @@
+import { parseISO } from 'date-fns/parseISO';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useConfiguration } from '@/core/configuration';
+import { format } from '@/core/dates';
+import { formatBookingTime } from '@/jobs/bookingTime';
+import { formatJobDuration } from '@/jobs/durations';
+import { capitalizeAllWords } from '@/jobs/labels';
+import { categoryIsIn } from '@/jobs/rules';
+import { P, Stack, Strong, SummaryItem } from '@/ui/kit';
+import type { JobDetails } from '../useJobDetails';
+
+/** The job's dates, as far as they matter in its present state. */
+export function JobSummary({ data }: { data: JobDetails }) {
+  const { job, appointment, jobCategory, bookedBy } = data;
+  const isIn = (...categories: Parameters<typeof categoryIsIn>[0]) =>
+    categoryIsIn(categories, jobCategory);
+  // Callouts are urgent: how long one has been waiting is no news.
+  const tellsAge = !isIn('Unbooked Callouts', 'Booked Callouts', 'Unknown');
+  const isBooked = isIn('Booked Callouts', 'Booked Private', 'Booked Services');
+  const sentToAutobookAt = isIn('Being Autobooked') && appointment?.setForAutobookingAt;
+  const booker = bookedBy && <Item label="Booked by">{bookedBy}</Item>;
+
+  return (
+    <Stack dividers spaceBetween={4}>
+      {tellsAge && job.createdAt && <Item label="Added">{formatDay(job.createdAt)}</Item>}
+      {sentToAutobookAt && <Item label="Sent to autobook">{formatDay(sentToAutobookAt)}</Item>}
+      {isBooked && (
+        <Row>
+          <Item label="Booked for">
+            <AppointmentTime {...data} />
+          </Item>
+          {booker}
+        </Row>
+      )}
+      {isBooked && (
+        <Row>
+          <Item label="Duration">{job.duration && formatJobDuration(job.duration)}</Item>
+          <Item label="Start Time">{formatStartTime(job)}</Item>
+        </Row>
+      )}
+      {job.completedAt && (
+        <Row>
+          <Item label="Completed on">{formatDay(job.completedAt)}</Item>
+          {booker}
+        </Row>
+      )}
+    </Stack>
+  );
+}
+
+const formatDay = (date: string) => format(parseISO(date), 'EEE dd MMM');
+
+/** "After 09:30" */
+const formatStartTime = ({ startLabel, startTime }: JobDetails['job']) =>
+  startLabel && startTime && `${capitalizeAllWords(startLabel)} ${startTime.slice(0, -3)}`;
+
+/** "Mon 03 Jan Morning (8-12)", the day in bold. */
+function AppointmentTime({ fulfillmentWindow }: Pick<JobDetails, 'fulfillmentWindow'>) {
+  const { dailySlotShape } = useConfiguration();
+  const formatPart = (part: { shouldShowDate?: false; shouldShowTime?: false }) =>
+    formatBookingTime('olderDetails', { fulfillmentWindow, dailySlotShape, ...part });
+  return (
+    <>
+      <Strong>{formatPart({ shouldShowTime: false })}</Strong>{' '}
+      {formatPart({ shouldShowDate: false })}
+    </>
+  );
+}
+
+const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
+
+const Item = ({ label, children }: { label: string; children?: ReactNode }) => (
+  <View style={styles.item}>
+    <SummaryItem label={label}>
+      {children ? <P>{children}</P> : <P color="mid">Not set</P>}
+    </SummaryItem>
+  </View>
+);
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' }, item: { flex: 1 } });

@@ -1,0 +1,15 @@
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { Card, P, SummaryItem } from '@/ui/kit';
+import type { JobDetails } from '../useJobDetails';
+
+/** The engineer's own notes: nobody else reads them. */
+export function PersonalNotes({ data: { job } }: { data: JobDetails }) {
+  const { navigate } = useNavigation();
+  return (
+    <Card onPress={() => navigate('EditPersonalNote', { jobId: job.id })}>
+      <SummaryItem label="Personal Notes" iconRight="pencil">
+        {job.notes ? <P>{job.notes}</P> : <P color="mid">Tap to add notes</P>}
+      </SummaryItem>
+    </Card>
+  );
+}

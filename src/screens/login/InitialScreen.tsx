@@ -1,0 +1,98 @@
+import { CommonActions, getStateFromPath, StackActions } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useAuthenticateUser } from '@/api';
+import { createErrorClass } from '@/core/errors';
+import { useFlag, useFlagsLoaded } from '@/core/flags';
+import { screens } from '@/core/navigation/linkTable';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useAuth } from '@/core/session';
+import { useToast } from '@/core/toast';
+import { enterApp, useTrackStep, type Leave } from '@/core/tracks';
+import { useAsyncAction } from '@/core/useAsyncAction';
+import { useEffectOnce } from '@/core/useEffectOnce';
+import { useTimeout } from '@/core/useTimers';
+import { now } from '@/device/clock';
+import { errorReporter } from '@/device/errorReporter';
+import { launchLink } from '@/device/launchLink';
+import { Spinner } from '@/ui/frame';
+import { readLoginToken } from './loginToken';
+import { getResponseByStatus } from './refusal';
+import { signedOut } from './useLinkMail';
+
+const AuthenticationError = createErrorClass('AuthenticationError');
+
+/** Where every start of the app begins; it leads on as soon as it knows who is there. */
+export function InitialScreen() {
+  const { isAuthReady, isAuthenticated } = useAuth();
+  const isKnown = useFlagsLoaded() && isAuthReady;
+  const isFocused = useIsFocused();
+
+  return (
+    <>
+      <Spinner testID="entrypoint-initial-spinner" />
+      {isKnown && !isAuthenticated && <SignIn />}
+      {isKnown && isAuthenticated && isFocused && <EnterApp />}
+    </>
+  );
+}
+
+/** Trades a login link's token for a session. Without one, the engineer asks for a link. */
+function SignIn() {
+  const { token } = useRouteParams('Initial');
+  const { loginUser } = useAuth();
+  const { replace, rawNavigation } = useNavigation();
+  const { showToast } = useToast();
+  const checksExpiry = useFlag('checkLoginTokenExpiry');
+  const renewsRefused = useFlag('handleLoginTokenExpiry');
+  const [authenticateUser] = useAuthenticateUser(signedOut);
+
+  const showLogin = () => rawNavigation.dispatch(StackActions.popTo('Login'));
+
+  const [openLink] = useAsyncAction(
+    async (loginToken: string) => {
+      const { userId, isExpired } = readLoginToken(loginToken, now());
+      if (checksExpiry && isExpired) return replace('RenewLogin', { uuid: userId });
+
+      launchLink.spend();
+      const { data } = await authenticateUser({ variables: { loginToken } });
+      await loginUser(data!.authenticateUser.refreshToken, data!.authenticateUser.accessToken);
+    },
+    {
+      onError(error) {
+        if (renewsRefused && token && getResponseByStatus([406, 422], error))
+          return replace('RenewLogin', { uuid: readLoginToken(token, now()).userId });
+        errorReporter.captureException(AuthenticationError.from(error, 'Failed to authenticate'));
+        showLogin();
+        showToast('Something went wrong, please try again.', { mode: 'error' });
+      },
+    },
+  );
+
+  useEffectOnce(() => void (token ? openLink(token) : showLogin()));
+  return null;
+}
+
+/** On a bad line the engineer rather misses a first step than the day's work. */
+const WAIT_AT_MOST_MS = 5000;
+
+function EnterApp() {
+  const { next } = useRouteParams('Initial');
+  const { isReady, start } = useTrackStep();
+  const navigation = useNavigation();
+
+  const leave: Leave = (from) => {
+    launchLink.spend();
+    const linked = next && getStateFromPath<object>(next, { screens });
+    if (linked) from.rawNavigation.dispatch(CommonActions.reset(linked));
+    else enterApp(from);
+  };
+
+  useEffect(() => {
+    if (isReady) start({ ifComplete: leave });
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [isReady]);
+  useTimeout(() => leave(navigation), WAIT_AT_MOST_MS);
+  return null;
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { trackEventAndTriggerUploading } from '@/core/analytics';
+import { useNetworkCheck } from '@/core/networkCheck';
+import { useToast } from '@/core/toast';
+import { useAsyncAction } from '@/core/useAsyncAction';
+import { errorReporter } from '@/device/errorReporter';
+import { ModalScreen } from '@/ui/frame';
+import { Input, Notification } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+
+export function InviteModal({ onClose }: { onClose(): void }) {
+  const [name, setName] = useState('');
+  const [emailAddress, setEmailAddress] = useState('');
+  const { showToast } = useToast();
+  const { checkNetworkBeforePress } = useNetworkCheck();
+
+  // Nobody but analytics hears of an application, so this one event has to arrive.
+  const [send, busy] = useAsyncAction(
+    () =>
+      trackEventAndTriggerUploading('Join Zervio form submitted', {
+        email_address: emailAddress,
+        name,
+      }),
+    {
+      onComplete() {
+        onClose();
+        showToast("Thank you, we'll be in touch!", { mode: 'success' });
+      },
+      onError(error) {
+        showToast('Failed to submit the application', { mode: 'error' });
+        errorReporter.captureException(error);
+      },
+    },
+  );
+
+  const sendOnline = checkNetworkBeforePress(send);
+  const submit = () => {
+    if (!name.trim()) showToast('Please enter your name', { mode: 'error' });
+    else if (!emailAddress.trim()) showToast('Please enter your email address', { mode: 'error' });
+    else sendOnline();
+  };
+
+  return (
+    <Modal animationType="slide" presentationStyle="pageSheet" onRequestClose={onClose}>
+      <ModalScreen
+        title="Join Zervio"
+        close={{ onPress: onClose }}
+        action={{ title: 'Submit', onPress: submit, isBusy: busy }}
+        background="grey"
+      >
+        <View style={styles.page}>
+          <Notification variant="neutral" align="center">
+            Thank you for your interest in using the Zervio app to manage and complete your work
+          </Notification>
+        </View>
+        <Input label="Your name" value={name} onValueChange={setName} mandatory />
+        <Input
+          label="Your email address"
+          value={emailAddress}
+          onValueChange={setEmailAddress}
+          type="email-address"
+          autoCapitalize="none"
+          mandatory
+        />
+      </ModalScreen>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: theme.tokens.space[4] } });

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { useRequestLoginLink } from '@/api';
+import { useFlag } from '@/core/flags';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useToast } from '@/core/toast';
+import { CTAButton, P, SingleLineTextInput, SummaryItem } from '@/ui/kit';
+import { isValidEmail } from '@/ui/kit/validation';
+import { InviteCard } from './InviteCard';
+import { GetHelp, SignInPage } from './SignInPage';
+import { signedOut, useLinkMail } from './useLinkMail';
+
+export function LoginScreen() {
+  const [email, setEmail] = useState('');
+  const mayRegister = useFlag('allowTradespersonRegistration');
+  const { push } = useNavigation();
+  const { showToast } = useToast();
+  const [requestLoginLink] = useRequestLoginLink(signedOut);
+
+  const mail = useLinkMail(
+    () => requestLoginLink({ variables: { emailAddress: email } }),
+    (message) => {
+      if (mayRegister) push('Registration', { email });
+      else showToast(message, { mode: 'error' });
+    },
+  );
+  const submit = () => {
+    if (isValidEmail(email)) mail.send();
+    else showToast('Enter a valid email address', { mode: 'error' });
+  };
+
+  return (
+    <SignInPage
+      mail={mail}
+      email={email}
+      onChangeEmail={mail.backToInput}
+      foot={!mayRegister && <InviteCard />}
+      testID="login-screen"
+    >
+      <P>Enter the email address you’d like to use to sign in to Zervio </P>
+      <SummaryItem label="YOUR EMAIL">
+        <SingleLineTextInput
+          testID="email-text"
+          aria-label="Your email"
+          value={email}
+          onChangeText={setEmail}
+          autoFocus
+          textContentType="emailAddress"
+          autoComplete="email"
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="next"
+          onSubmitEditing={submit}
+        />
+      </SummaryItem>
+      <CTAButton busy={mail.busy} onPress={submit} testID="login-button">
+        Next
+      </CTAButton>
+      <GetHelp />
+    </SignInPage>
+  );
+}

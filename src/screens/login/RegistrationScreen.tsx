@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useRegisterTradesperson } from '@/api';
+import { trackEvent } from '@/core/analytics';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useToast } from '@/core/toast';
+import { CTAButton, Input, P } from '@/ui/kit';
+import { CheckedField } from './CheckedField';
+import { findInvalid, type Registration } from './registration';
+import { BackToLogin, GetHelp, SignInPage } from './SignInPage';
+import { TradeSelect } from './TradeSelect';
+import { signedOut, useLinkMail } from './useLinkMail';
+
+const textFields = [
+  {
+    name: 'emailAddress',
+    label: 'Your Email',
+    message: 'Please enter a valid email address',
+    input: {
+      testID: 'email-text',
+      type: 'email-address',
+      autoCapitalize: 'none',
+      autoCorrect: false,
+    },
+  },
+  {
+    name: 'fullName',
+    label: 'Your Full Name',
+    message: 'Please enter your full name',
+    input: { testID: 'name-text', autoCapitalize: 'words' },
+  },
+  {
+    name: 'companyName',
+    label: 'Your Company',
+    message: 'Please enter your company name',
+    input: { testID: 'company-name-text', autoCapitalize: 'words' },
+  },
+] as const;
+
+export function RegistrationScreen() {
+  const { email = '' } = useRouteParams('Registration');
+  const [registration, setRegistration] = useState<Registration>({
+    emailAddress: email,
+    fullName: '',
+    companyName: '',
+    primaryTrade: '',
+  });
+  const [isChecked, setChecked] = useState(false);
+  const { showToast } = useToast();
+  const [register] = useRegisterTradesperson(signedOut);
+
+  const mail = useLinkMail(
+    async () => {
+      await register({ variables: { input: registration } });
+      const { emailAddress } = registration;
+      const name = 'Registration completed';
+      trackEvent(name, { email: emailAddress, selected_screen_name: name });
+    },
+    (message) => showToast(message, { mode: 'error' }),
+  );
+  const invalid = findInvalid(registration);
+  const submit = () => (invalid.length > 0 ? setChecked(true) : mail.send());
+
+  /** The address shows at once that it can't be right, the others once "Next" was pressed. */
+  const isWrong = (name: keyof Registration) =>
+    invalid.includes(name) && (isChecked || name === 'emailAddress');
+  const change = (name: keyof Registration) => (value: string) =>
+    setRegistration((before) => ({ ...before, [name]: value }));
+
+  return (
+    <SignInPage
+      mail={mail}
+      email={registration.emailAddress}
+      foot={<GetHelp />}
+      testID="registration-screen"
+    >
+      <P>Welcome! Enter your details to start using Zervio.</P>
+      <View style={styles.fields}>
+        {textFields.map(({ name, label, message, input }) => (
+          <CheckedField key={name} message={isWrong(name) && message}>
+            <Input
+              {...input}
+              label={label}
+              value={registration[name]}
+              onValueChange={change(name)}
+              placeholder="Tap to edit"
+              mandatory
+              bold
+              returnKeyCloseKeyboard
+            />
+          </CheckedField>
+        ))}
+        <CheckedField message={isWrong('primaryTrade') && 'Please select your main trade'}>
+          <TradeSelect trade={registration.primaryTrade} setTrade={change('primaryTrade')} />
+        </CheckedField>
+      </View>
+      <CTAButton busy={mail.busy} onPress={submit} testID="login-button">
+        Next
+      </CTAButton>
+      <BackToLogin />
+    </SignInPage>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { marginHorizontal: -16 } });

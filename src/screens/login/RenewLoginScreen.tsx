@@ -1,0 +1,27 @@
+import { useRenewLoginLink } from '@/api';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { CTAButton, P } from '@/ui/kit';
+import { SignInPage } from './SignInPage';
+import { signedOut, useLinkMail } from './useLinkMail';
+
+/** After an expired link: the gateway knows whom to send the next one. */
+export function RenewLoginScreen() {
+  const { uuid } = useRouteParams('RenewLogin');
+  const { navigate } = useNavigation();
+  const [renewLoginLink] = useRenewLoginLink(signedOut);
+  const mail = useLinkMail(() => renewLoginLink({ variables: { userId: uuid } }));
+  const changeEmail = () => navigate('Login');
+
+  return (
+    <SignInPage mail={mail} onChangeEmail={changeEmail} testID="screen-login">
+      <P>That login email has expired. Tap the button below to send a new one.</P>
+      <CTAButton busy={mail.busy} onPress={mail.send} testID="button-login-link">
+        Send email
+      </CTAButton>
+      <CTAButton variant="secondary" onPress={changeEmail}>
+        Change email address
+      </CTAButton>
+    </SignInPage>
+  );
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { useNetworkCheck } from '@/core/networkCheck';
+import { useAsyncAction } from '@/core/useAsyncAction';
+import { errorReporter } from '@/device/errorReporter';
+import { getAddressMessage } from './refusal';
+
+/** For what somebody asks who isn't signed in. */
+export const signedOut = { context: { requiresAuth: false } };
+
+/**
+ * "Send me a link", with what the engineer sees before and after: the input, the news that a mail
+ * is on its way, or that something went wrong.
+ */
+export function useLinkMail(
+  request: () => Promise<unknown>,
+  onAddressRefused: (message: string) => void = () => {},
+) {
+  const [view, setView] = useState<'input' | 'sent' | 'error'>('input');
+  const { checkNetworkBeforePress } = useNetworkCheck();
+
+  const [send, busy] = useAsyncAction(request, {
+    onComplete: () => setView('sent'),
+    onError(error) {
+      const message = getAddressMessage(error);
+      if (message) return onAddressRefused(message);
+      errorReporter.captureException(error);
+      setView('error');
+    },
+  });
+
+  return { view, busy, send: checkNetworkBeforePress(send), backToInput: () => setView('input') };
+}
+
+export type LinkMail = ReturnType<typeof useLinkMail>;

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { getInitials } from '@/core/initials';
+import type { Customer } from '@/customers/useCustomer';
+import { openMail, openPhone, openSms } from '@/device/links';
+import { Avatar, Heading2, P, Stack } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+import { AddressList } from './AddressList';
+import { DetailRow } from './DetailRow';
+import { NewJobCard } from './NewJobCard';
+
+/** Who the customer is, how to reach them and where they live. Nothing of one who was deleted elsewhere. */
+export function ContactDetails({ customer }: { customer?: Customer | null }) {
+  const contact = customer?.contact;
+  return (
+    <Stack spaceBetween={4} spaceAfter={8}>
+      <View style={styles.person}>
+        <Avatar size="large">{getInitials(contact?.fullName)}</Avatar>
+        <Heading2 aria-level={1} align="center">
+          {contact?.fullName}
+        </Heading2>
+        <P align="center">{contact?.companyName}</P>
+      </View>
+      <Stack dividers>
+        {contact?.emailAddress && <EmailCard email={contact.emailAddress} />}
+        {contact?.phoneNumberList.map((number) => (
+          <PhoneNumber key={number.id} {...number} />
+        ))}
+        <DetailRow testID="notes-card" label="Notes">
+          <P>{customer?.notes}</P>
+        </DetailRow>
+      </Stack>
+      <AddressList addresses={customer?.customerAddresses ?? []} />
+      <NewJobCard customer={customer} />
+    </Stack>
+  );
+}
+
+const EmailCard = ({ email }: { email: string }) => (
+  <DetailRow
+    testID="email-card"
+    label="Email"
+    actions={[
+      {
+        icon: 'email',
+        label: `Write to ${email}`,
+        testID: 'send-email-action',
+        onPress: () => openMail(email),
+      },
+    ]}
+  >
+    <P>{email}</P>
+  </DetailRow>
+);
+
+type Number = { id: string; label: string; phoneNumber: string };
+
+function PhoneNumber({ id, label, phoneNumber }: Number) {
+  const text = {
+    icon: 'sms',
+    label: `Text ${phoneNumber}`,
+    testID: `send-sms-action-${id}`,
+    onPress: () => openSms(phoneNumber),
+  } as const;
+  const call = {
+    icon: 'phone',
+    label: `Call ${phoneNumber}`,
+    testID: `make-call-action-${id}`,
+    onPress: () => openPhone(phoneNumber),
+  } as const;
+  return (
+    <DetailRow
+      testID={id}
+      label={label}
+      actions={label.includes('mobile') ? [text, call] : [call]}
+    >
+      <P>{phoneNumber}</P>
+    </DetailRow>
+  );
+}
+
+const { space } = theme.tokens;
+const styles = StyleSheet.create({
+  person: { alignItems: 'center', rowGap: space[1], paddingTop: space[2], paddingHorizontal: space[4] },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useCustomer } from '@/customers/useCustomer';
+import { Screen, Spinner } from '@/ui/frame';
+import { Avatar } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+import { ContactDetails } from './ContactDetails';
+
+export function ContactDetailsScreen() {
+  const { customerId } = useRouteParams('ContactDetails');
+  const { navigate } = useNavigation();
+  const { customerQuery } = useCustomer(customerId);
+
+  return (
+    <Screen
+      back
+      actions={[
+        {
+          title: 'Edit',
+          accessibilityLabel: 'Edit Contact',
+          onPress: () => navigate('EditContact', { customerId }),
+        },
+      ]}
+      query={customerQuery}
+      failure="Failed to load contact details."
+      waiting={<Waiting />}
+    >
+      {({ tradesperson }) => <ContactDetails customer={tradesperson?.customer} />}
+    </Screen>
+  );
+}
+
+const Waiting = () => (
+  <View style={styles.waiting}>
+    <Avatar size="large" align="center" />
+    <Spinner />
+  </View>
+);
+
+const styles = StyleSheet.create({ waiting: { flex: 1, paddingTop: theme.tokens.space[2] } });

@@ -1,0 +1,73 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { useFlag } from '@/core/flags';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import type { ContactListEntry } from '@/customers/contactList';
+import { ContactList } from '@/customers/ContactList';
+import { Screen } from '@/ui/frame';
+import { SearchBar } from '@/ui/kit';
+import { useSearchContacts } from './useSearchContacts';
+
+type ListProps = ComponentProps<typeof ContactList<ContactListEntry>>;
+
+type Props = Omit<ListProps, 'contacts' | 'empty'> & {
+  title: string;
+  /** "Add New Contact", above the list. */
+  addCard: ReactNode;
+  /** Before there is any customer. */
+  whenNobody: ReactNode;
+  /** When a search finds nobody. */
+  whenNotFound: ListProps['empty'];
+  waiting?: ReactNode;
+  busy?: boolean;
+  testID: string;
+};
+
+/** The engineer's customers with a search: to open one, or to pick one. */
+export function CustomersFrame({
+  title,
+  addCard,
+  whenNobody,
+  whenNotFound,
+  waiting,
+  busy,
+  testID,
+  ...list
+}: Props) {
+  const { contactsQuery, filteredContacts, setFilterString } = useSearchContacts();
+  const { push } = useNavigation();
+  const canImport = useFlag('importContacts');
+
+  return (
+    <Screen
+      testID={testID}
+      title={title}
+      smallTitle={useFlag('smallScreenTitle')}
+      back
+      actions={[
+        {
+          title: 'Import',
+          icon: 'clipboardContact',
+          show: canImport,
+          onPress: () => push('ImportContacts'),
+        },
+      ]}
+      body="fixed"
+      busy={busy}
+      query={contactsQuery}
+      failure="Failed to load your contacts"
+      waiting={waiting}
+    >
+      {(contacts) =>
+        contacts.length === 0 ? (
+          whenNobody
+        ) : (
+          <>
+            <SearchBar filterItems={setFilterString} />
+            {addCard}
+            <ContactList {...list} contacts={filteredContacts} empty={whenNotFound} />
+          </>
+        )
+      }
+    </Screen>
+  );
+}

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { ModalScreen } from '@/ui/frame';
+import { Card, Heading2, Heading3, Icon, Stack } from '@/ui/kit';
+
+const dataPrivacyMessage =
+  'Rest assured, any information you add here will remain private and will not be shared outside of the Zervio app.';
+
+export function DataPrivacyScreen() {
+  const { goBack } = useNavigation();
+  return (
+    <ModalScreen
+      title="Data Privacy"
+      close={false}
+      action={{ title: 'OK', onPress: goBack }}
+      testID="screen-dataprivacy"
+    >
+      <Card color="grey" rounded={false}>
+        <Stack spaceBetween={4} spaceBefore={4} spaceAfter={4} style={styles.centred}>
+          <Icon name="lock" color="success" width={100} height={100} />
+          <Heading2 align="center">We keep your data private</Heading2>
+          <Heading3 color="dark" align="center">
+            {dataPrivacyMessage}
+          </Heading3>
+        </Stack>
+      </Card>
+    </ModalScreen>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { alignItems: 'center' } });

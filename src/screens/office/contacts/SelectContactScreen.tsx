@@ -1,0 +1,57 @@
+import { useCallback, useState } from 'react';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useUpdatingRef } from '@/core/useUpdatingRef';
+import { AddressModal } from '@/customers/AddressModal';
+import type { ContactListEntry } from '@/customers/contactList';
+import { EmptyStateCard } from '@/ui/connected';
+import { AddNewContactCard } from './AddNewContactCard';
+import { CustomersFrame } from './CustomersFrame';
+import { useContactSelect } from './useContactSelect';
+
+/** The one place where a customer is picked: for a form that waits for them, or for a job. */
+export function SelectContactScreen() {
+  const params = useRouteParams('SelectContact');
+  const { showAddAddress, selectedCustomerId, customerId: markedCustomerId } = params;
+  const [select, busy] = useContactSelect(params);
+  const [asked, setAsked] = useState<ContactListEntry>();
+  const [isAsking, setIsAsking] = useState(false);
+
+  const press = useUpdatingRef((entry: ContactListEntry) => {
+    const addresses = entry.customer.customerAddresses;
+    const hasQuestion = showAddAddress || addresses.length > 1;
+    if ((params.showAddressModal ?? true) && hasQuestion) {
+      setAsked(entry);
+      setIsAsking(true);
+    } else select(entry.customer, addresses[0]?.address.id);
+  });
+
+  const addCard = <AddNewContactCard isLinking={params.mode !== undefined} />;
+  return (
+    <>
+      <CustomersFrame
+        testID="select-contact-screen"
+        title="Select Contact"
+        onPress={useCallback((entry) => press.current(entry), [press])}
+        selection="tick"
+        isSelected={({ customerId }) => customerId === selectedCustomerId}
+        markedCustomerId={markedCustomerId}
+        busy={busy}
+        addCard={addCard}
+        whenNobody={
+          <>
+            {addCard}
+            <EmptyStateCard />
+          </>
+        }
+        whenNotFound={<EmptyStateCard />}
+      />
+      <AddressModal
+        customerId={asked?.customerId}
+        showAddAddress={showAddAddress}
+        isModalVisible={isAsking}
+        setIsModalVisible={setIsAsking}
+        onAddressPress={({ address }, customer) => select(customer, address.id)}
+      />
+    </>
+  );
+}

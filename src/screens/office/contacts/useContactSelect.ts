@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import type { Routes } from '@/core/navigation/routes';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import type { Customer } from '@/customers/useCustomer';
+import { useSaveJob } from '@/jobs/useSaveJob';
+
+type Params = NonNullable<Routes['SelectContact']>;
+
+/**
+ * What a pick does: it makes a job for the customer, gives a job to them, or opens a new job's form,
+ * in whose place the form that waits for the pick comes back.
+ */
+export function useContactSelect({ mode, jobId }: Params) {
+  const { push, navigate, goBack } = useNavigation();
+  const [name, setName] = useState('');
+  const isNew = mode === 'create-job-from-contact';
+
+  const [save, busy] = useSaveJob({
+    success: isNew ? 'Job successfully created' : '',
+    failure: isNew ? `Failed to create a job with ${name}` : `Failed to add ${name} to job`,
+    onDone: ({ id }) => navigate('JobInfo', { jobId: id }),
+    onFailed() {
+      if (isNew) goBack();
+      else if (jobId) navigate('JobInfo', { jobId });
+    },
+  });
+
+  function select({ id, contact }: Customer, addressId?: string) {
+    if (!mode) {
+      push('AddNewJob', { customerId: id, addressId, fullName: contact.fullName });
+      return;
+    }
+    setName(contact.fullName);
+    const data = { contactId: contact.id, addressId: addressId ?? null };
+    void save({ id: isNew ? undefined : jobId, data });
+  }
+
+  return [select, busy] as const;
+}

@@ -1,0 +1,55 @@
+import { TradespersonCustomersDocument, CreateCustomerDocument, DeleteCustomerDocument, UpdateCustomerDocument } from '@/api';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useWrite } from '@/core/useWrite';
+import { findCreated, findDeleted, findUpdated } from '@/customers/findSaved';
+import type { Customer } from '@/customers/useCustomer';
+
+export const useCreateNewCustomer = (onDone: (customer: Customer) => void, success?: string) =>
+  useWrite(CreateCustomerDocument, {
+    success,
+    failure: 'Failed create new contact',
+    check({ createCustomer }) {
+      if (!createCustomer) throw new Error('The gateway answered without a customer');
+    },
+    findMade: findCreated,
+    refetch: [TradespersonCustomersDocument],
+    event: ({ createCustomer }) => ['Customer created', describe(createCustomer!)],
+    onDone: ({ createCustomer }) => onDone(createCustomer!),
+  });
+
+const describe = ({ id, notes, contact, customerAddresses }: Customer) => {
+  const hasNumber = (wanted: string) =>
+    contact.phoneNumberList.some(({ label }) => label === wanted);
+  return {
+    customer_id: id,
+    is_company_name_completed: Boolean(contact.companyName),
+    is_email_completed: Boolean(contact.emailAddress),
+    is_mobile_completed: hasNumber('mobile'),
+    is_landline_completed: hasNumber('landline'),
+    is_address_added: customerAddresses.length > 0,
+    count_of_addresses: customerAddresses.length,
+    is_notes_added: Boolean(notes),
+    selected_screen_name: 'AddNewContact',
+  };
+};
+
+export function useEditCustomer() {
+  const { navigate } = useNavigation();
+  return useWrite(UpdateCustomerDocument, {
+    success: 'Contact updated',
+    failure: 'Failed to update contact',
+    findMade: findUpdated,
+    onDone: (_, { input }) => navigate('ContactDetails', { customerId: input.customerId }),
+  });
+}
+
+export function useRemoveCustomer() {
+  const { navigate } = useNavigation();
+  return useWrite(DeleteCustomerDocument, {
+    success: 'Contact deleted',
+    failure: 'Failed to delete the contact',
+    findMade: findDeleted,
+    evict: (_, { customerId }) => [{ __typename: 'Customer', id: customerId }],
+    onDone: () => navigate('Contacts'),
+  });
+}

@@ -1,0 +1,20 @@
+import { useMemo, useState } from 'react';
+import { useParseQuery, useTradespersonCustomers } from '@/api';
+import type { TradespersonCustomers } from '@/api/types';
+import { createModifiedContactsArray, filterContacts } from '@/customers/contactList';
+
+const toContacts = ({ tradesperson }: TradespersonCustomers) =>
+  createModifiedContactsArray(tradesperson?.customers ?? []);
+
+/** The engineer's customers: those known at once, fresh ones a moment later. */
+export function useSearchContacts() {
+  const customers = useTradespersonCustomers({ fetchPolicy: 'cache-and-network' });
+  const contactsQuery = useParseQuery(customers, toContacts);
+  const [search, setFilterString] = useState('');
+  const allContacts = contactsQuery.data;
+  const filteredContacts = useMemo(
+    () => filterContacts(allContacts ?? [], search),
+    [allContacts, search],
+  );
+  return { contactsQuery, filteredContacts, setFilterString };
+}
