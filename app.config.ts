@@ -23,6 +23,9 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './assets/app/splash.png', imageWidth: 128, backgroundColor: '#E8EDF9' },
     ],
+    'expo-mail-composer',
+    '@sentry/react-native/expo',
+    ['@intercom/intercom-react-native', { useManualInit: true }],
   ],
 };
 

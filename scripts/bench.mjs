@@ -1,4 +1,4 @@
-// `npm run bench`: the app beside an empty shell of the same stack, on a slow phone's processor.
+// `npm run bench`: the app beside an empty shell of the same stack, with the processor of a slow phone.
 import { readdirSync, readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { install, run } from './project.mjs';
@@ -9,85 +9,209 @@ const { startGateway } = await import('./gateway.mjs');
 
 const RUNS = 5;
 const SLOWER = 4;
-const DAY = '2026-03-18T08:30:00';
+const CUSTOMERS = 1000;
 
-run('node', ['scripts/build.mjs', 'web']);
-run('node', ['scripts/build.mjs', 'shell']);
+if (!process.argv.includes('--built')) {
+  run('node', ['scripts/build.mjs', 'web']);
+  run('node', ['scripts/build.mjs', 'shell']);
+}
 
 const browser = await launchBrowser();
-const results = [];
-const judge = (what, value, most, unit = '') => {
-  const isMet = value <= most;
-  results.push(isMet);
-  const numbers = `${Math.round(value * 100) / 100}${unit} (at most ${most}${unit})`;
-  console.log(`${isMet ? 'ok    ' : 'MISSED'} ${what}: ${numbers}`);
-};
-
-const shell = await measureShell();
-const app = await measureApp();
-console.log(`\nShell's first data ${shell.toFixed(0)} ms, today's jobs ${app.firstJobs.toFixed(0)} ms`);
-judge("today's jobs against the shell's first data", app.firstJobs / shell, 1.5, ' times');
-judge('requests one after another before they show', app.requestsInARow, 3);
-judge('bundle before the first screen', app.loadedFirst / 1000, 450, ' kB');
-judge('bundle, the whole app', bundleSize('dist') / 1000, 650, ' kB');
-judge('a tab press', app.tabPress, 100, ' ms');
-judge('a day swipe', app.daySwipe, 100, ' ms');
-judge('longest pause while 1,000 customers scroll', await measureLongList(), 100, ' ms');
-
+const shell = await withGateway('dist-shell', measureShell);
+const app = await withGateway('dist', measureApp);
+const longestFrame = await withGateway('dist', measureLongList);
 await browser.close();
+
+console.log(`\nThe shell's first data after ${shell} ms, today's jobs after ${app.jobs} ms:`);
+const results = [
+  judge('against the shell', app.jobs / shell, 1.5, 'times'),
+  judge('requests one after another before they show', app.requestsInARow, 3, ''),
+  judge('bundle before the first screen', app.firstBundle, 450, 'kB'),
+  judge('bundle, the whole app', bundleSize('dist'), 650, 'kB'),
+  judge('a tab press', app.tabPress, 100, 'ms'),
+  judge('a day swipe', app.daySwipe, 100, 'ms'),
+  judge(`longest frame while ${CUSTOMERS} customers scroll`, longestFrame, 100, 'ms'),
+];
 process.exit(results.every(Boolean) ? 0 : 1);
 
-async function measureShell() {
-  const gateway = await startGateway({ dir: 'dist-shell', day: DAY });
-  const token = await signInDirectly(gateway);
-  const { page } = await openPage(`${gateway.url}/?token=${token}`);
-  const time = await median(async () => {
-    await page.reload({ waitUntil: 'commit' });
+function judge(what, value, most, unit) {
+  const isMet = value <= most;
+  const rounded = Math.round(value * 100) / 100;
+  console.log(`${isMet ? 'ok    ' : 'MISSED'} ${what}: ${rounded} ${unit} (at most ${most})`);
+  return isMet;
+}
+
+async function measureShell(gateway, page) {
+  const token = await signIn(gateway);
+  return median(async () => {
+    await page.goto(`${gateway.url}/?token=${token}`, { waitUntil: 'commit' });
     await page.getByTestId('data').getByText(/\w/).waitFor();
     return page.evaluate(() => performance.now());
   });
-  await gateway.close();
-  return time;
 }
 
-async function measureApp() {
-  const gateway = await startGateway({ dir: 'dist', day: DAY });
-  const { page, slow } = await openPage(gateway.loginLink(), 1);
-  await page.getByTestId('tab-calendar').click();
-  await firstJob(page).waitFor();
-  await slow(SLOWER);
-
-  const requests = [];
-  let loadedFirst = 0;
-  page.on('requestfinished', async (request) => {
-    const { startTime, responseEnd } = request.timing();
-    requests.push({ url: request.url(), start: startTime, end: startTime + responseEnd });
-  });
-  const firstJobs = await median(async () => {
-    requests.length = 0;
+async function measureApp(gateway, page) {
+  await openSignedIn(gateway, page);
+  const finished = [];
+  page.on('requestfinished', (request) => finished.push(request));
+  const jobs = await median(async () => {
+    finished.length = 0;
     await page.goto(`${gateway.url}/calendar`, { waitUntil: 'commit' });
     await firstJob(page).waitFor();
     return page.evaluate(() => performance.now());
   });
-  const scripts = requests.filter(({ url }) => url.endsWith('.js'));
-  loadedFirst = scripts.reduce((sum, { url }) => sum + zippedFile('dist' + new URL(url).pathname), 0);
-  const data = requests.filter(({ url }) => url.endsWith('/graphql'));
+  const addresses = finished.map((request) => new URL(request.url()).pathname);
+  const scripts = addresses.filter((path) => path.endsWith('.js'));
+  const queries = finished.filter((request) => request.url().endsWith('/graphql'));
 
-  const tabPress = await median(async () => {
-    await page.getByTestId('tab-office').click();
-    await page.waitForTimeout(300);
-    return pressAnswer(page, 'tab-calendar');
-  });
-  const daySwipe = await median(() => swipeAnswer(page));
-  await gateway.close();
-  return { firstJobs, loadedFirst, requestsInARow: longestChain(data), tabPress, daySwipe };
+  return {
+    jobs,
+    firstBundle: scripts.reduce((sum, path) => sum + zipped(`dist${path}`), 0),
+    requestsInARow: longestChain(queries.map((request) => request.timing())),
+    tabPress: await median(async () => {
+      await page.getByTestId('tab-office').click();
+      await page.waitForTimeout(500);
+      return answerTo(page, () => page.getByTestId('tab-calendar').click());
+    }),
+    daySwipe: await median(async () => {
+      await page.waitForTimeout(500);
+      return answerTo(page, () => swipe(page));
+    }),
+  };
 }
 
-async function measureLongList() {
-  const gateway = await startGateway({ dir: 'dist', day: DAY, volume: { customers: 1000, jobs: 1000 } });
-  const { page, slow } = await openPage(gateway.loginLink(), 1);
-  await page.getByTestId('tab-office').click();
-  await slow(SLOWER);
-  await gateway.close();
-  return 0;
+async function measureLongList(gateway, page) {
+  const [one] = gateway.store.customers;
+  for (let i = 0; i < CUSTOMERS; i++) {
+    const contact = { ...one.contact, id: `contact-${i}`, fullName: `Customer Number ${i}` };
+    gateway.store.customers.push({ ...one, id: `customer-${i}`, contact });
+  }
+  gateway.setFlags({ showNewCreateJobFlow: true });
+  await openSignedIn(gateway, page);
+  await page.getByTestId('add-new-button').click();
+  await page.getByText('Job', { exact: true }).click();
+  await page.getByText('Customer Number 1', { exact: true }).waitFor();
+
+  await watchFrames(page);
+  await page.mouse.move(195, 500);
+  for (let i = 0; i < 40; i++) {
+    await page.mouse.wheel(0, 600);
+    await page.waitForTimeout(50);
+  }
+  return page.evaluate(() => window.longestFrame);
+}
+
+async function withGateway(dir, measure) {
+  const gateway = await startGateway({ dir });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    timezoneId: 'Europe/London',
+  });
+  const page = await context.newPage();
+  page.setDefaultTimeout(60_000);
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  try {
+    return await measure(gateway, page);
+  } finally {
+    await context.close();
+    await gateway.close();
+  }
+}
+
+async function signIn(gateway) {
+  const loginToken = new URL(gateway.loginLink()).searchParams.get('token');
+  const query = `mutation { authenticateUser(loginToken: "${loginToken}") { accessToken } }`;
+  const response = await fetch(`${gateway.url}/graphql`, {
+    method: 'POST',
+    body: JSON.stringify({ query }),
+  });
+  return (await response.json()).data.authenticateUser.accessToken;
+}
+
+async function openSignedIn(gateway, page) {
+  await page.goto(gateway.loginLink());
+  await page.getByTestId('tab-calendar').click();
+  await firstJob(page).waitFor();
+}
+
+function firstJob(page) {
+  return page.getByTestId('job-card-contact-name').first();
+}
+
+async function swipe(page) {
+  await page.mouse.move(330, 500);
+  await page.mouse.down();
+  await page.mouse.move(60, 505, { steps: 5 });
+  await page.mouse.up();
+}
+
+/** From the press to the next picture that differs: what a finger feels. */
+async function answerTo(page, act) {
+  await page.evaluate(() => {
+    const since = (type) =>
+      addEventListener(type, () => (window.pressedAt = performance.now()), {
+        once: true,
+        capture: true,
+      });
+    since('pointerup');
+    window.answeredAt = new Promise((resolve) => {
+      const observer = new MutationObserver(() => {
+        if (!window.pressedAt) return;
+        observer.disconnect();
+        requestAnimationFrame(() => resolve(performance.now()));
+      });
+      observer.observe(document.body, { subtree: true, childList: true, attributes: true });
+    });
+  });
+  await act();
+  return page.evaluate(async () => {
+    const time = (await window.answeredAt) - window.pressedAt;
+    window.pressedAt = undefined;
+    return time;
+  });
+}
+
+function watchFrames(page) {
+  return page.evaluate(() => {
+    window.longestFrame = 0;
+    let last = performance.now();
+    const next = () => {
+      const now = performance.now();
+      window.longestFrame = Math.max(window.longestFrame, now - last);
+      last = now;
+      requestAnimationFrame(next);
+    };
+    requestAnimationFrame(next);
+  });
+}
+
+/** How many had to wait for one another's answer. */
+function longestChain(timings) {
+  const requests = timings
+    .map(({ startTime, responseEnd }) => ({ start: startTime, end: startTime + responseEnd }))
+    .sort((a, b) => a.start - b.start);
+  const depths = [];
+  for (const { start } of requests) {
+    const before = requests.slice(0, depths.length).filter(({ end }) => end <= start);
+    depths.push(1 + Math.max(0, ...before.map((request) => depths[requests.indexOf(request)])));
+  }
+  return Math.max(0, ...depths);
+}
+
+async function median(measure) {
+  const times = [];
+  for (let i = 0; i < RUNS; i++) times.push(await measure());
+  return Math.round(times.sort((a, b) => a - b)[Math.floor(RUNS / 2)]);
+}
+
+function zipped(file) {
+  return gzipSync(readFileSync(file)).length / 1000;
+}
+
+function bundleSize(dir) {
+  return readdirSync(dir, { recursive: true })
+    .filter((file) => file.endsWith('.js'))
+    .reduce((sum, file) => sum + zipped(`${dir}/${file}`), 0);
 }

@@ -13,7 +13,9 @@ async function open() {
     '/snap/bin/chromium',
   ];
   const choices = [
-    ...paths.filter((path) => path && existsSync(path)).map((executablePath) => ({ executablePath })),
+    ...paths
+      .filter((path) => path && existsSync(path))
+      .map((executablePath) => ({ executablePath })),
     { channel: 'chrome' },
     { channel: 'msedge' },
     {},

@@ -1,8 +1,13 @@
-// Bundles the app: `node scripts/build.mjs web` writes dist, as the browser tests and `npm run bench` serve it.
+// Bundles the app: `node scripts/build.mjs web` writes dist, which the browser tests and `npm run bench` serve.
 import { run } from './project.mjs';
 
-const platform = process.argv[2] ?? 'web';
-run('npx', ['expo', 'export', '-p', platform, '--output-dir', platform === 'web' ? 'dist' : `dist-${platform}`], {
+const what = process.argv[2] ?? 'web';
+const root = process.cwd();
+if (what === 'shell') process.chdir('scripts/bench/shell');
+
+const platform = what === 'shell' ? 'web' : what;
+const output = `${root}/${what === 'web' ? 'dist' : `dist-${what}`}`;
+run('npx', ['expo', 'export', '--platform', platform, '--output-dir', output], {
   CI: '1',
   // The built app talks to whoever serves it.
   EXPO_PUBLIC_GATEWAY: '',

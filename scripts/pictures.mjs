@@ -23,7 +23,11 @@ await draw('app/icon', 64, { file: 'app/favicon', round: 14 });
 await draw('app/mark', 1024);
 await draw('app/splash', 128, { scale: 4 });
 
-for (const [folder, size] of Object.entries({ illustrations: 120, autobook: 300, carousels: 390 })) {
+for (const [folder, size] of Object.entries({
+  illustrations: 120,
+  autobook: 300,
+  carousels: 390,
+})) {
   const drawings = readdirSync(`assets/${folder}`).filter((file) => file.endsWith('.svg'));
   for (const file of drawings) {
     await draw(`${folder}/${file.replace('.svg', '')}`, size, { scale: 3 });

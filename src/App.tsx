@@ -4,6 +4,7 @@ import { ConfigurationProvider } from '@/core/configuration';
 import { ApolloProvider } from '@/core/data/ApolloProvider';
 import { EventRegisterProvider } from '@/core/events';
 import { FeatureFlagsProvider } from '@/core/FeatureFlagsProvider';
+import { NotificationProvider } from '@/core/NotificationProvider';
 import { AuthProvider } from '@/core/session';
 import { AppVersionCheckProvider } from '@/core/versionCheck';
 import { useFontsReady } from '@/device/fonts';
@@ -34,15 +35,17 @@ export function App() {
               <FeatureFlagsProvider>
                 <ApolloProvider>
                   <ConfigurationProvider pollInterval={CONFIGURATION_POLL_MS}>
-                    <TermsAndConditionsGuard>
-                      <RootNavigationContainer>
-                        <AppErrorBoundaryWithIntercom>
-                          <AppVersionCheckProvider>
-                            <RootNavigator />
-                          </AppVersionCheckProvider>
-                        </AppErrorBoundaryWithIntercom>
-                      </RootNavigationContainer>
-                    </TermsAndConditionsGuard>
+                    <NotificationProvider>
+                      <TermsAndConditionsGuard>
+                        <RootNavigationContainer>
+                          <AppErrorBoundaryWithIntercom>
+                            <AppVersionCheckProvider>
+                              <RootNavigator />
+                            </AppVersionCheckProvider>
+                          </AppErrorBoundaryWithIntercom>
+                        </RootNavigationContainer>
+                      </TermsAndConditionsGuard>
+                    </NotificationProvider>
                   </ConfigurationProvider>
                 </ApolloProvider>
               </FeatureFlagsProvider>

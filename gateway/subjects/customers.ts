@@ -104,9 +104,15 @@ export function findContact(id: string, { customers, jobs }: Store): Contact {
   return findById([...customers.map(({ contact }) => contact), ...ofJobs], id, 'Contact');
 }
 
+const lastName = ({ contact }: Customer) => contact.fullName.trim().split(' ').at(-1)!;
+
+const byLastName = (one: Customer, other: Customer) =>
+  lastName(one).localeCompare(lastName(other)) ||
+  one.contact.fullName.localeCompare(other.contact.fullName);
+
 export default {
   Tradesperson: {
-    customers: (_, __, { store }) => store.customers,
+    customers: (_, __, { store }) => store.customers.toSorted(byLastName),
     customer: (_, { id }, { store }) => store.customers.find((customer) => customer.id === id),
   },
   Mutation: {

@@ -169,7 +169,7 @@ test('a job for somebody new makes a customer, whose new name shows on the job',
 
   const { tradesperson } = await ask(readJobs, { filter: { q: 'holt ls21', booked: false } });
   expect(tradesperson.paginatedJobs.results).toEqual([{ id: job.id }]);
-  expect(tradesperson.customers.at(-1)).toEqual({
+  expect(tradesperson.customers).toContainEqual({
     id: customerId,
     contact: { fullName: 'Ada Holt' },
   });

@@ -8,6 +8,8 @@ import { flagsLoaded, publishFlags } from './flags';
 import { readRelease, release } from './release';
 import { useAuth, type AuthUser } from './session';
 import { useAsyncAction } from './useAsyncAction';
+import { useDeepCompareEffect } from './useDeepCompareEffect';
+import { useInterval } from './useTimers';
 
 const REFRESH_EVERY_MS = 60_000;
 /** On a bad line the app rather starts with what it knows. */
@@ -22,16 +24,13 @@ const appVersion = phone.appVersion ?? readRelease(release.release).version ?? '
 export function FeatureFlagsProvider({ children }: { children: ReactNode }) {
   const { user, isAuthReady } = useAuth();
   const [refresh] = useAsyncAction(() => refreshFlags(user), { again: true });
-  // A renewed token brings an equal user in a new object.
-  const who = JSON.stringify(user);
+  const refreshWhenReady = () => {
+    if (isAuthReady) void refresh();
+  };
 
   useEffect(() => publishFlags({}), []);
-  useEffect(() => {
-    if (!isAuthReady) return;
-    void refresh();
-    const timer = setInterval(refresh, REFRESH_EVERY_MS);
-    return () => clearInterval(timer);
-  }, [isAuthReady, who, refresh]);
+  useDeepCompareEffect(refreshWhenReady, [isAuthReady, user]);
+  useInterval(refreshWhenReady, REFRESH_EVERY_MS);
 
   return children;
 }

@@ -1,3 +1,4 @@
+import type { ErrorLike } from '@apollo/client';
 import { useMemo, type ReactNode } from 'react';
 import { useAppConfiguration } from '@/api';
 import type { AppConfiguration } from '@/api/types';
@@ -6,7 +7,7 @@ import { createSafeContext } from './context';
 /** Until the first answer every value is absent, and `isReady` is false. */
 type Configuration = ReturnType<typeof toConfiguration> & {
   isReady: boolean;
-  error?: unknown;
+  error?: ErrorLike;
   refetch(): Promise<unknown>;
 };
 

@@ -32,6 +32,8 @@ type Environment = {
   APPCENTER_APP_ID: string;
 
   BWC_ACTION_EMAIL: string;
+  /** Where the partner authorises costs that the app can't. */
+  COSTS_AUTHORISATION_PHONE: string;
   /** The partner's own pages for its engineers. */
   NETWORK_PORTAL_URL: string;
   /** An outside site that sells parts for repairs. */
@@ -64,6 +66,8 @@ const production: Environment = {
   APPCENTER_APP_ID: `ZervioApp-${process.env.EXPO_OS === 'ios' ? 'ios' : 'android'}-production`,
   BWC_ACTION_EMAIL:
     process.env.EXPO_PUBLIC_BWC_ACTION_EMAIL ?? 'network-actions@brightwell.example',
+  COSTS_AUTHORISATION_PHONE:
+    process.env.EXPO_PUBLIC_COSTS_AUTHORISATION_PHONE ?? '0113 496 0200',
   NETWORK_PORTAL_URL:
     process.env.EXPO_PUBLIC_NETWORK_PORTAL_URL ?? 'https://network.brightwell.example',
   PARTS_FINDER_URL: process.env.EXPO_PUBLIC_PARTS_FINDER_URL ?? 'https://parts.example',
@@ -74,10 +78,7 @@ const production: Environment = {
 };
 
 /** Empty where the gateway serves the app itself. */
-const gateway = (process.env.EXPO_PUBLIC_GATEWAY ?? 'http://localhost:4000').replace(
-  /\/graphql$/,
-  '',
-);
+const gateway = process.env.EXPO_PUBLIC_GATEWAY ?? 'http://localhost:4000';
 
 /** In development and tests one local gateway plays the outside services too, and takes any key. */
 const local: Environment = {

@@ -5,9 +5,10 @@ import { openWeb } from '@/device/links';
 import { storage } from '@/device/storage';
 import { checkStoreVersion } from '@/device/storeVersion';
 import { trackEvent } from './analytics';
-import { add, formatISO } from './dates';
+import { formatISO } from './dates';
 import { env } from './env';
 import { readRelease, release } from './release';
+import { isPromptDue } from './updatePrompt';
 
 /** When the store first had something newer than the installed version. */
 export const DATE_UPDATE_DETECTED_KEY = 'dateNewUpdateDetected';
@@ -17,7 +18,6 @@ export const DATE_LAST_PROMPTED_FOR_UPDATE_KEY = 'lastPromptedForAppUpdate';
 export const log = (text: string) => console.log(`VersionCheck - ${text}`);
 
 type Options = {
-  /** Otherwise the store has a day to update the app by itself. */
   canInstantlyUpdate: boolean;
   /** Whatever the store says, its version counts as newer. */
   force: boolean;
@@ -31,9 +31,10 @@ export async function runChecksAndAlertUser({ canInstantlyUpdate, force }: Optio
   log(`${isNew ? 'new' : answer.result}, ${answer.detail}`);
   await rememberDetection(isNew);
 
-  if (!isNew || !(await isDayOver(DATE_LAST_PROMPTED_FOR_UPDATE_KEY, true))) return;
-  if (canInstantlyUpdate || (await isDayOver(DATE_UPDATE_DETECTED_KEY, false)))
-    await promptForUpdate();
+  if (!isNew) return;
+  const prompted = await storage.read(DATE_LAST_PROMPTED_FOR_UPDATE_KEY);
+  const detected = await storage.read(DATE_UPDATE_DETECTED_KEY);
+  if (isPromptDue(now(), { prompted, detected, canInstantlyUpdate })) await promptForUpdate();
 }
 
 async function askStore() {
@@ -54,11 +55,6 @@ async function rememberDetection(isNew: boolean) {
 }
 
 const storeNow = (key: string) => storage.write(key, formatISO(now()));
-
-async function isDayOver(key: string, whenNeverStored: boolean) {
-  const stored = await storage.read(key);
-  return stored ? add(new Date(stored), { days: 1 }) < now() : whenNeverStored;
-}
 
 async function promptForUpdate() {
   await storeNow(DATE_LAST_PROMPTED_FOR_UPDATE_KEY);

@@ -8,4 +8,6 @@ export const launchLink = {
   spend() {
     spent = true;
   },
+  /** For the end of a session. */
+  forgetPage() {},
 };

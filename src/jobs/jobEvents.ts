@@ -32,7 +32,8 @@ export const trackJobDeclined = (job: TrackedJob) => trackEvent('Job Declined', 
 
 export const trackJobEnRoute = (job: TrackedJob) => trackEvent('Job En Route', worked(job));
 export const trackStartJob = (job: TrackedJob) => trackEvent('Start Job', worked(job));
-export const trackJobSheetSubmitted = (job: TrackedJob) => trackEvent('Job Sheet Submitted', worked(job));
+export const trackJobSheetSubmitted = (job: TrackedJob) =>
+  trackEvent('Job Sheet Submitted', worked(job));
 
 export const trackCustomerContactedJob = (
   job: TrackedJob,
@@ -69,7 +70,11 @@ export const trackJobBooked = (
     selected_screen_name: screenName ?? null,
   });
 
-export const trackJobSheetSectionCompleted = (job: TrackedJob, sectionName: string, isComplete: boolean) =>
+export const trackJobSheetSectionCompleted = (
+  job: TrackedJob,
+  sectionName: string,
+  isComplete: boolean,
+) =>
   trackEvent(isComplete ? 'Job Sheet Section Completed' : 'Job Sheet Section Saved Incomplete', {
     ...identify(job),
     job_sheet_section_name: sectionName,

@@ -1,8 +1,24 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  createBottomTabNavigator,
+  type BottomTabNavigationOptions,
+} from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { enableScreens } from 'react-native-screens';
+import { useFlag } from '@/core/flags';
 import type { TabRoutes, Tabs } from '@/core/navigation/routes';
-import { loadingLayout, screensOf } from './Screens';
+import { useCanDoPrivateJobs } from '@/core/session';
+import { PlusButton } from '@/screens/addNew/PlusButton';
+import { hasNotch, TAB_BAR_HEIGHT } from '@/ui/frame/tabBarHeight';
+import { Icon } from '@/ui/kit';
+import { theme, type IconName } from '@/ui/theme';
+import { menuFirstRouter } from './routers';
+import { loadingLayout, screensOf } from './screensOf';
 import { tabTable } from './table';
+
+// Phones do so by themselves. In a browser, keyboards and readers would still reach a covered tab.
+enableScreens();
 
 const Tab = createBottomTabNavigator<Tabs>();
 
@@ -15,6 +31,7 @@ function tabStack(initial: keyof TabRoutes) {
         initialRouteName={initial}
         screenOptions={{ headerShown: false }}
         screenLayout={loadingLayout}
+        UNSTABLE_router={menuFirstRouter}
       >
         {screensOf(Stack, tabTable)}
       </Stack.Navigator>
@@ -25,15 +42,73 @@ function tabStack(initial: keyof TabRoutes) {
 const HomeStackNavigator = tabStack('Home');
 const OfficeStackNavigator = tabStack('Office');
 const CalendarStackNavigator = tabStack('Calendar');
+const NotificationsStackNavigator = tabStack('Notifications');
+const PlusButtonStackNavigator = () => null;
 
-export const BottomTabNavigator = () => (
-  <Tab.Navigator screenOptions={{ headerShown: false }}>
-    <Tab.Screen name="HomeTab" component={HomeStackNavigator} options={{ title: 'Home' }} />
-    <Tab.Screen name="OfficeTab" component={OfficeStackNavigator} options={{ title: 'Office' }} />
-    <Tab.Screen
-      name="CalendarTab"
-      component={CalendarStackNavigator}
-      options={{ title: 'Calendar' }}
-    />
-  </Tab.Navigator>
-);
+export function BottomTabNavigator() {
+  const canDoPrivateJobs = useCanDoPrivateJobs();
+  const showsNotifications = useFlag('enableNotificationsScreenAndTabInApp');
+
+  return (
+    <Tab.Navigator screenOptions={useTabBarOptions()} UNSTABLE_router={menuFirstRouter}>
+      <Tab.Screen
+        name="HomeTab"
+        component={HomeStackNavigator}
+        options={tab('Home', 'home', 'homeSelected')}
+      />
+      <Tab.Screen
+        name="OfficeTab"
+        component={OfficeStackNavigator}
+        options={tab('Office', 'office', 'officeSelected')}
+      />
+      {canDoPrivateJobs && (
+        <Tab.Screen
+          name="PlusButtonTab"
+          component={PlusButtonStackNavigator}
+          options={{ tabBarButton: () => <PlusButton /> }}
+        />
+      )}
+      <Tab.Screen
+        name="CalendarTab"
+        component={CalendarStackNavigator}
+        options={tab('Calendar', 'calendar', 'calendarSelected')}
+      />
+      {showsNotifications && (
+        <Tab.Screen
+          name="NotificationTab"
+          component={NotificationsStackNavigator}
+          options={tab('Notifications', 'bell', 'bellSelected')}
+        />
+      )}
+    </Tab.Navigator>
+  );
+}
+
+const tab = (label: string, icon: IconName, selected: IconName): BottomTabNavigationOptions => ({
+  title: label,
+  tabBarButtonTestID: `tab-${label.toLowerCase()}`,
+  tabBarIcon: ({ focused }) => (
+    <Icon name={focused ? selected : icon} color={focused ? 'action' : 'dark'} />
+  ),
+});
+
+function useTabBarOptions(): BottomTabNavigationOptions {
+  const { bottom } = useSafeAreaInsets();
+  return {
+    headerShown: false,
+    tabBarActiveTintColor: colors.message.action,
+    tabBarInactiveTintColor: colors.message.black,
+    tabBarAllowFontScaling: false,
+    tabBarHideOnKeyboard: true,
+    tabBarLabelPosition: 'below-icon',
+    tabBarLabelStyle: { fontFamily: typography.fontFamily.body.normal },
+    tabBarStyle: {
+      backgroundColor: colors.background.white,
+      // Android draws its own bar over the app's foot.
+      height: TAB_BAR_HEIGHT + (Platform.OS === 'android' ? bottom : 0),
+      ...(Platform.OS === 'ios' && !hasNotch && { paddingBottom: 5 }),
+    },
+  };
+}
+
+const { colors, typography } = theme.tokens;

@@ -1,10 +1,21 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
+import { theme } from '@/ui/theme';
 import { BottomTabNavigator } from './BottomTabNavigator';
+import { DrawerPanel } from './DrawerPanel';
 
 const Drawer = createDrawerNavigator();
 
+/** The signed-in app: the tabs, with the settings menu at their side. */
 export const DrawerNavigator = () => (
-  <Drawer.Navigator screenOptions={{ headerShown: false }}>
+  <Drawer.Navigator
+    drawerContent={({ navigation }) => <DrawerPanel open={navigation.openDrawer} />}
+    screenOptions={{
+      headerShown: false,
+      drawerStyle: { width: '85%', backgroundColor: theme.tokens.colors.background.lighter },
+      // A swipe from the edge goes back a screen. The open menu can still be swiped away.
+      swipeEdgeWidth: 0,
+    }}
+  >
     <Drawer.Screen name="Home" component={BottomTabNavigator} />
   </Drawer.Navigator>
 );

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { EntryRoutes } from '@/core/navigation/routes';
 import { FirstSteps } from '@/screens/flows/FirstSteps';
 import { FlowsNavigator } from './FlowsNavigator';
-import { loadingLayout, screensOf } from './Screens';
+import { loadingLayout, screensOf } from './screensOf';
 import { entryTable } from './table';
 
 const Stack = createNativeStackNavigator<EntryRoutes>();

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { FlowRoutes } from '@/core/navigation/routes';
-import { loadingLayout, screensOf } from './Screens';
+import { loadingLayout, screensOf } from './screensOf';
 import { flowTable } from './table';
 
 const Stack = createNativeStackNavigator<FlowRoutes>();

@@ -5,8 +5,8 @@ import { useAuth } from '@/core/session';
 import { DrawerNavigator } from './DrawerNavigator';
 import { EntryPointNavigator } from './EntryNavigator';
 import { FlowsNavigator } from './FlowsNavigator';
-import { loadingLayout, screensOf } from './Screens';
-import { anchoredRouter } from './stackRouter';
+import { loadingLayout, screensOf } from './screensOf';
+import { anchoredRouter } from './routers';
 import { developerTable, modalTable } from './table';
 
 const Stack = createNativeStackNavigator<RootRoutes>();

@@ -37,5 +37,10 @@ const guarded = (Screen: ComponentType) =>
   };
 
 /** For areas that are still to be built: the screen's title and a way back. */
-export const later = (options?: Options) =>
-  screen(() => import('@/screens/later/LaterScreen'), 'LaterScreen', options);
+export const later = (options: Options = {}): Row =>
+  options.header
+    ? { ...options, Screen: () => null }
+    : screen(() => import('@/screens/later/LaterScreen'), 'LaterScreen', options);
+
+export const laterTab = () =>
+  screen(() => import('@/screens/later/LaterTabScreen'), 'LaterTabScreen');

@@ -5,7 +5,7 @@ import type {
   ModalRoutes,
   TabRoutes,
 } from '@/core/navigation/routes';
-import { later, screen, type Table } from './screen';
+import { later, laterTab, screen, type Table } from './screen';
 
 const modal = { presentation: 'modal' } as const;
 const held = { swipe: 'off' } as const;
@@ -23,10 +23,10 @@ export const entryTable: Table<Omit<EntryRoutes, 'OnboardingFlow'>> = {
 
 /** Every tab's stack has all of these; the tabs differ in the one they start on. */
 export const tabTable: Table<TabRoutes> = {
-  Home: later(),
-  Calendar: later(),
-  Office: later(),
-  Notifications: later(),
+  Home: laterTab(),
+  Calendar: screen(() => import('@/screens/calendar/CalendarScreen'), 'CalendarScreen'),
+  Office: laterTab(),
+  Notifications: laterTab(),
   Contacts: screen(() => import('@/screens/office/contacts/ContactsScreen'), 'ContactsScreen'),
   PrivateInvoices: later(),
   ConsolidatedJobSheet: later({ boundary: 'none' }),
@@ -44,7 +44,7 @@ export const tabTable: Table<TabRoutes> = {
   PrivatePartnerJobs: later(),
   BWCPartnerJobs: later(),
   ZervioPartnerJobs: later(),
-  JobInfo: later(),
+  JobInfo: screen(() => import('@/screens/job/JobInfoScreen'), 'JobInfoScreen'),
   JobHistory: screen(() => import('@/screens/job/history/JobHistoryScreen'), 'JobHistoryScreen', {
     boundary: 'none',
   }),
@@ -85,14 +85,18 @@ export const modalTable: Table<ModalRoutes> = {
   PJLaunchFlow: screen(() => import('@/screens/flows/PJLaunchFlow'), 'PJLaunchFlow'),
   SendOrShareFilesScreen: later(),
   SendFiles: later(),
-  AddNewJob: later(),
-  EditJob: later(held),
+  AddNewJob: screen(() => import('@/screens/job/forms/AddNewJobScreen'), 'AddNewJobScreen', held),
+  EditJob: screen(() => import('@/screens/job/forms/EditJobScreen'), 'EditJobScreen', held),
   SelectContact: screen(
     () => import('@/screens/office/contacts/SelectContactScreen'),
     'SelectContactScreen',
   ),
-  NewJob: later(held),
-  EditPersonalNote: later({ ...modal, ...held }),
+  NewJob: screen(() => import('@/screens/job/forms/NewJobScreen'), 'NewJobScreen', held),
+  EditPersonalNote: screen(
+    () => import('@/screens/job/forms/EditPersonalNoteScreen'),
+    'EditPersonalNoteScreen',
+    { ...modal, ...held },
+  ),
   CreateQuote: later(held),
   EditQuote: later(held),
   AddNewContact: screen(
@@ -115,13 +119,25 @@ export const modalTable: Table<ModalRoutes> = {
   SkillsTrainer: later(modal),
   Feedback: later(modal),
   BulkSendToAutoBook: later(modal),
-  SelectDate: later(modal),
+  SelectDate: screen(
+    () => import('@/screens/calendar/month/SelectDateScreen'),
+    'SelectDateScreen',
+    modal,
+  ),
   ImportContacts: later(modal),
   PJLearnMoreModal: later(modal),
   EmailInvoices: later(modal),
   JobSheetSection: later({ ...modal, ...held }),
-  JobBooking: later({ ...modal, ...held }),
-  RescheduleBooking: later({ ...modal, ...held }),
+  JobBooking: screen(
+    () => import('@/screens/calendar/booking/JobBookingScreen'),
+    'JobBookingScreen',
+    { ...modal, ...held },
+  ),
+  RescheduleBooking: screen(
+    () => import('@/screens/calendar/booking/JobRescheduleScreen'),
+    'JobRescheduleScreen',
+    { ...modal, ...held },
+  ),
   EditProfile: later(modal),
   EditMaxJobsPerSlot: later(modal),
   AutobookEducationalModal: later({ ...modal, boundary: 'none' }),
@@ -146,7 +162,11 @@ export const modalTable: Table<ModalRoutes> = {
   UnavailableDays: later(),
   CreateRecord: later(held),
   EditRecord: later(held),
-  JobCostsPreApproval: later(modal),
+  JobCostsPreApproval: screen(
+    () => import('@/screens/job/forms/CostsPreApprovalScreen'),
+    'CostsPreApprovalScreen',
+    { ...modal, ...held },
+  ),
   PartnerJobs: later(),
   PrivatePartnerJobs: later(),
   BWCPartnerJobs: later(),

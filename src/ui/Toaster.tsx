@@ -6,10 +6,12 @@ import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { mainToasts } from '@/core/toast';
 import { isE2E } from '@/device/launchArguments';
-import { Heading3, TickIcon, WarningIcon } from '@/ui/kit';
 import { theme } from '@/ui/theme';
+// By file: the kit's sheets draw toasts themselves.
+import { TickIcon, WarningIcon } from './kit/glyphs';
+import { Heading3 } from './kit/Heading';
 
-/** The toasters of the screens in view, the one in front last. */
+/** The toasters of the screens and sheets in view, the one in front last. */
 const inFront = makeVar<object[]>([]);
 
 /** Draws the app's toasts wherever no screen in view does. */
@@ -18,14 +20,18 @@ export function Toaster() {
 }
 
 /** A screen's own: a phone shows modals above everything that the app itself could draw over them. */
-export function ScreenToaster({ isBelowHeader }: ToastProps) {
-  const isFocused = useIsFocused();
+export const ScreenToaster = ({ isBelowHeader }: ToastProps) => (
+  <OwnToaster isInView={useIsFocused()} isBelowHeader={isBelowHeader} />
+);
+
+/** For whatever covers the screen without being one. */
+export function OwnToaster({ isInView, isBelowHeader }: ToastProps & { isInView: boolean }) {
   const [me] = useState({});
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isInView) return;
     inFront([...inFront(), me]);
     return () => void inFront(inFront().filter((other) => other !== me));
-  }, [isFocused, me]);
+  }, [isInView, me]);
   return useReactiveVar(inFront).at(-1) === me && <Toast isBelowHeader={isBelowHeader} />;
 }
 

@@ -15,16 +15,14 @@ const client = new ApolloClient({
 const Stack = createNativeStackNavigator();
 
 function Screen() {
-  const { data } = useQuery<{ tradesperson: { fullName: string } }>(
-    gql`
-      query Name {
-        tradesperson {
-          id
-          fullName
-        }
+  const { data } = useQuery<{ tradesperson: { fullName: string } }>(gql`
+    query Name {
+      tradesperson {
+        id
+        fullName
       }
-    `,
-  );
+    }
+  `);
   return <Text testID="data">{data?.tradesperson.fullName}</Text>;
 }
 

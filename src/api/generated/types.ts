@@ -3,28 +3,24 @@ export type InputMaybe<T> = Maybe<T>;
 export type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type MakeOptional<T, K extends keyof T> = Omit<T, K> & { [SubKey in K]?: Maybe<T[SubKey]> };
 export type MakeMaybe<T, K extends keyof T> = Omit<T, K> & { [SubKey in K]: Maybe<T[SubKey]> };
-export type MakeEmpty<T extends { [key: string]: unknown }, K extends keyof T> = {
-  [_ in K]?: never;
-};
-export type Incremental<T> =
-  | T
-  | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type MakeEmpty<T extends { [key: string]: unknown }, K extends keyof T> = { [_ in K]?: never };
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 /** All built-in and custom scalars, mapped to their actual values */
 export type Scalars = {
-  ID: { input: string; output: string };
-  String: { input: string; output: string };
-  Boolean: { input: boolean; output: boolean };
-  Int: { input: number; output: number };
-  Float: { input: number; output: number };
+  ID: { input: string; output: string; }
+  String: { input: string; output: string; }
+  Boolean: { input: boolean; output: boolean; }
+  Int: { input: number; output: number; }
+  Float: { input: number; output: number; }
   /** ISO 8601 datetime string */
-  DateTime: { input: string; output: string };
+  DateTime: { input: string; output: string; }
   /** ISO 8601 date string */
-  Date: { input: string; output: string };
+  Date: { input: string; output: string; }
   /** string: [HOURS]:[MINUTES]:[SECONDS] */
-  Time: { input: string; output: string };
-  JSON: { input: any; output: any };
+  Time: { input: string; output: string; }
+  JSON: { input: any; output: any; }
   /** Don't return anything */
-  Void: { input: null; output: null };
+  Void: { input: null; output: null; }
 };
 
 export const TagStyle = {
@@ -32,10 +28,10 @@ export const TagStyle = {
   Orange: 'orange',
   Teal: 'teal',
   Blue: 'blue',
-  Purple: 'purple',
+  Purple: 'purple'
 } as const;
 
-export type TagStyle = (typeof TagStyle)[keyof typeof TagStyle];
+export type TagStyle = typeof TagStyle[keyof typeof TagStyle];
 export const Weekday = {
   Monday: 'MONDAY',
   Tuesday: 'TUESDAY',
@@ -43,77 +39,76 @@ export const Weekday = {
   Thursday: 'THURSDAY',
   Friday: 'FRIDAY',
   Saturday: 'SATURDAY',
-  Sunday: 'SUNDAY',
+  Sunday: 'SUNDAY'
 } as const;
 
-export type Weekday = (typeof Weekday)[keyof typeof Weekday];
+export type Weekday = typeof Weekday[keyof typeof Weekday];
 export const AvailabilityType = {
   Default: 'default',
   Custom: 'custom',
-  Override: 'override',
+  Override: 'override'
 } as const;
 
-export type AvailabilityType = (typeof AvailabilityType)[keyof typeof AvailabilityType];
+export type AvailabilityType = typeof AvailabilityType[keyof typeof AvailabilityType];
 export const ConsentType = {
   Terms: 'TERMS',
-  Marketing: 'MARKETING',
+  Marketing: 'MARKETING'
 } as const;
 
-export type ConsentType = (typeof ConsentType)[keyof typeof ConsentType];
+export type ConsentType = typeof ConsentType[keyof typeof ConsentType];
 export const ContactType = {
   Primary: 'primary',
-  Secondary: 'secondary',
+  Secondary: 'secondary'
 } as const;
 
-export type ContactType = (typeof ContactType)[keyof typeof ContactType];
+export type ContactType = typeof ContactType[keyof typeof ContactType];
 export const OwnershipType = {
   Unknown: 'unknown',
   ManagedHousing: 'managed_housing',
   Landlord: 'landlord',
-  Homeowner: 'homeowner',
+  Homeowner: 'homeowner'
 } as const;
 
-export type OwnershipType = (typeof OwnershipType)[keyof typeof OwnershipType];
+export type OwnershipType = typeof OwnershipType[keyof typeof OwnershipType];
 export const RecordReceiverType = {
   Tenant: 'tenant',
   Landlord: 'landlord',
   Agent: 'agent',
   Homeowner: 'homeowner',
-  Other: 'other',
+  Other: 'other'
 } as const;
 
-export type RecordReceiverType = (typeof RecordReceiverType)[keyof typeof RecordReceiverType];
+export type RecordReceiverType = typeof RecordReceiverType[keyof typeof RecordReceiverType];
 export const SlotRating = {
   Eco: 'eco',
   Busy: 'busy',
   Quiet: 'quiet',
-  Ok: 'ok',
+  Ok: 'ok'
 } as const;
 
-export type SlotRating = (typeof SlotRating)[keyof typeof SlotRating];
+export type SlotRating = typeof SlotRating[keyof typeof SlotRating];
 export const AttachmentType = {
   Invoices: 'invoices',
   Quotes: 'quotes',
-  Records: 'records',
+  Records: 'records'
 } as const;
 
-export type AttachmentType = (typeof AttachmentType)[keyof typeof AttachmentType];
+export type AttachmentType = typeof AttachmentType[keyof typeof AttachmentType];
 export const ContactOriginalSource = {
   AddressBook: 'address_book',
   Ges: 'ges',
-  Manual: 'manual',
+  Manual: 'manual'
 } as const;
 
-export type ContactOriginalSource =
-  (typeof ContactOriginalSource)[keyof typeof ContactOriginalSource];
+export type ContactOriginalSource = typeof ContactOriginalSource[keyof typeof ContactOriginalSource];
 export const AppointmentOrderBy = {
   PostcodeAsc: 'postcode_ASC',
   PostcodeDesc: 'postcode_DESC',
   FulfillmentWindowStartAsc: 'fulfillment_window_start_ASC',
-  FulfillmentWindowStartDesc: 'fulfillment_window_start_DESC',
+  FulfillmentWindowStartDesc: 'fulfillment_window_start_DESC'
 } as const;
 
-export type AppointmentOrderBy = (typeof AppointmentOrderBy)[keyof typeof AppointmentOrderBy];
+export type AppointmentOrderBy = typeof AppointmentOrderBy[keyof typeof AppointmentOrderBy];
 export const JobOrderBy = {
   AddedAsc: 'added_ASC',
   AddedDesc: 'added_DESC',
@@ -121,10 +116,10 @@ export const JobOrderBy = {
   BookingDateDesc: 'booking_date_DESC',
   Postcode: 'postcode',
   JobTypeGroup: 'job_type_group',
-  SetForAutobookAsc: 'set_for_autobook_ASC',
+  SetForAutobookAsc: 'set_for_autobook_ASC'
 } as const;
 
-export type JobOrderBy = (typeof JobOrderBy)[keyof typeof JobOrderBy];
+export type JobOrderBy = typeof JobOrderBy[keyof typeof JobOrderBy];
 export const InvoiceOrderBy = {
   AddedAsc: 'added_ASC',
   AddedDesc: 'added_DESC',
@@ -132,31 +127,31 @@ export const InvoiceOrderBy = {
   SentDesc: 'sent_DESC',
   DisputedAsc: 'disputed_ASC',
   DisputedDesc: 'disputed_DESC',
-  Postcode: 'postcode',
+  Postcode: 'postcode'
 } as const;
 
-export type InvoiceOrderBy = (typeof InvoiceOrderBy)[keyof typeof InvoiceOrderBy];
+export type InvoiceOrderBy = typeof InvoiceOrderBy[keyof typeof InvoiceOrderBy];
 export const InvoiceGroupBy = {
-  Day: 'day',
+  Day: 'day'
 } as const;
 
-export type InvoiceGroupBy = (typeof InvoiceGroupBy)[keyof typeof InvoiceGroupBy];
+export type InvoiceGroupBy = typeof InvoiceGroupBy[keyof typeof InvoiceGroupBy];
 export const RecordOrderBy = {
   CheckedAsc: 'checked_ASC',
   CheckedDesc: 'checked_DESC',
-  Postcode: 'postcode',
+  Postcode: 'postcode'
 } as const;
 
-export type RecordOrderBy = (typeof RecordOrderBy)[keyof typeof RecordOrderBy];
+export type RecordOrderBy = typeof RecordOrderBy[keyof typeof RecordOrderBy];
 export const QuoteOrderBy = {
   AddedAsc: 'added_ASC',
   AddedDesc: 'added_DESC',
   SentAsc: 'sent_ASC',
   SentDesc: 'sent_DESC',
-  Postcode: 'postcode',
+  Postcode: 'postcode'
 } as const;
 
-export type QuoteOrderBy = (typeof QuoteOrderBy)[keyof typeof QuoteOrderBy];
+export type QuoteOrderBy = typeof QuoteOrderBy[keyof typeof QuoteOrderBy];
 /** An object with an ID */
 export type Node = {
   /** The id of the object. */
@@ -219,21 +214,26 @@ export type Query = {
   skillsTrainer?: Maybe<Array<SkillsTrainerSection>>;
 };
 
+
 export type QueryJobArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 export type QueryJobHistoryArgs = {
   id: Scalars['ID']['input'];
 };
 
+
 export type QueryJobSheetArgs = {
   id: Scalars['ID']['input'];
 };
 
+
 export type QueryAppointmentArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 export type QueryAppointmentSlotRatingArgs = {
   appointmentId: Scalars['ID']['input'];
@@ -242,13 +242,16 @@ export type QueryAppointmentSlotRatingArgs = {
   includeRating?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
+
 export type QueryUnbookedAppointmentArgs = {
   jobId: Scalars['ID']['input'];
 };
 
+
 export type QueryLatestAppointmentArgs = {
   jobId: Scalars['ID']['input'];
 };
+
 
 export type QueryRecordDefinitionArgs = {
   recordType: Scalars['String']['input'];
@@ -344,29 +347,36 @@ export type Mutation = {
   updateNotificationSettings?: Maybe<NotificationSettings>;
 };
 
+
 export type MutationRegisterTradespersonArgs = {
   input: RegisterTradespersonInput;
 };
+
 
 export type MutationRenewLoginLinkArgs = {
   userId: Scalars['ID']['input'];
 };
 
+
 export type MutationRequestLoginLinkArgs = {
   emailAddress: Scalars['String']['input'];
 };
+
 
 export type MutationAuthenticateUserArgs = {
   loginToken: Scalars['String']['input'];
 };
 
+
 export type MutationRefreshAuthTokensArgs = {
   refreshToken: Scalars['String']['input'];
 };
 
+
 export type MutationImpersonateUserArgs = {
   emailAddress: Scalars['String']['input'];
 };
+
 
 export type MutationScheduleAppointmentArgs = {
   appointmentId: Scalars['ID']['input'];
@@ -376,84 +386,104 @@ export type MutationScheduleAppointmentArgs = {
   bookingCommsEnabled?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
+
 export type MutationSetAppointmentsForAutobookingArgs = {
   appointmentIds: Array<Scalars['ID']['input']>;
 };
+
 
 export type MutationCancelAppointmentArgs = {
   appointmentId: Scalars['ID']['input'];
 };
 
+
 export type MutationSetDefaultAvailabilityArgs = {
   updates: Array<DefaultAvailabilityUpdateInput>;
 };
+
 
 export type MutationSetAvailabilityArgs = {
   updates: Array<AvailabilityInput>;
 };
 
+
 export type MutationCreateCustomerArgs = {
   input?: InputMaybe<CreateCustomerInput>;
 };
+
 
 export type MutationCreateCustomersArgs = {
   input: Array<CreateCustomerInput>;
 };
 
+
 export type MutationUpdateCustomerArgs = {
   input: UpdateCustomerInput;
 };
+
 
 export type MutationDeleteCustomerArgs = {
   customerId: Scalars['ID']['input'];
 };
 
+
 export type MutationStartJobArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 export type MutationStartJobTravelArgs = {
   id: Scalars['ID']['input'];
 };
 
+
 export type MutationDeclineJobArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 export type MutationDeclineJobsArgs = {
   ids: Array<Scalars['ID']['input']>;
 };
 
+
 export type MutationNoAccessJobsArgs = {
   ids: Array<Scalars['ID']['input']>;
 };
+
 
 export type MutationCompleteJobArgs = {
   id: Scalars['ID']['input'];
 };
 
+
 export type MutationMarkJobAsIncompleteArgs = {
   id: Scalars['ID']['input'];
 };
 
+
 export type MutationDeleteJobArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 export type MutationSetJobNotesArgs = {
   id: Scalars['ID']['input'];
   notes: Scalars['String']['input'];
 };
 
+
 export type MutationSetJobDetailsArgs = {
   id?: InputMaybe<Scalars['ID']['input']>;
   data: JobDetailsInput;
 };
 
+
 export type MutationSetJobSheetReportArgs = {
   id: Scalars['ID']['input'];
   report: Scalars['JSON']['input'];
 };
+
 
 export type MutationSetJobSheetReportSectionArgs = {
   id: Scalars['ID']['input'];
@@ -461,43 +491,53 @@ export type MutationSetJobSheetReportSectionArgs = {
   sectionData: Scalars['JSON']['input'];
 };
 
+
 export type MutationSetRecordReportArgs = {
   id: Scalars['ID']['input'];
   report: Scalars['JSON']['input'];
 };
 
+
 export type MutationSubmitJobSheetArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 export type MutationSetJobCostsPreApprovalArgs = {
   id: Scalars['ID']['input'];
   data: JobCostsPreApprovalInput;
 };
 
+
 export type MutationSetProfileArgs = {
   updates: ProfileInput;
 };
+
 
 export type MutationRecordTrainTracksActivityArgs = {
   keys: Array<Scalars['String']['input']>;
 };
 
+
 export type MutationRemoveTrainTracksActivityArgs = {
   ids: Array<Scalars['String']['input']>;
 };
+
 
 export type MutationRecordFeedbackActivityArgs = {
   feedback: Array<RecordFeedbackActivityMutationArg>;
 };
 
+
 export type MutationRemoveFeedbackActivityArgs = {
   ids: Array<Scalars['String']['input']>;
 };
 
+
 export type MutationUpdateFeedbackActivityArgs = {
   feedback: Array<UpdateFeedbackActivityMutationArg>;
 };
+
 
 export type MutationEmailInvoicesArgs = {
   ids: Array<Scalars['ID']['input']>;
@@ -506,146 +546,179 @@ export type MutationEmailInvoicesArgs = {
   ccEmailAddresses?: InputMaybe<Array<Scalars['String']['input']>>;
 };
 
+
 export type MutationCreateInvoiceArgs = {
   input: InvoiceInput;
 };
+
 
 export type MutationUpdateInvoiceArgs = {
   id: Scalars['ID']['input'];
   input: InvoiceInput;
 };
 
+
 export type MutationMarkInvoiceAsPaidArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 export type MutationDeleteInvoiceArgs = {
   id: Scalars['ID']['input'];
 };
 
+
 export type MutationMarkInvoiceAsSentArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 export type MutationGenerateInvoicePdfArgs = {
   id: Scalars['ID']['input'];
   preview?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
+
 export type MutationGenerateRecordPdfArgs = {
   id: Scalars['ID']['input'];
   preview?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
+
 export type MutationCreateQuoteArgs = {
   input: QuoteInput;
 };
 
+
 export type MutationDeleteQuoteArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 export type MutationUpdateQuoteArgs = {
   id: Scalars['ID']['input'];
   input: QuoteInput;
 };
 
+
 export type MutationMarkQuoteAsSentArgs = {
   id: Scalars['ID']['input'];
 };
 
+
 export type MutationMarkQuoteAsPaidArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 export type MutationGenerateQuotePdfArgs = {
   id: Scalars['ID']['input'];
   preview?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
+
 export type MutationUpdateUnavailableDatesArgs = {
   partnerId: Scalars['ID']['input'];
   updates: UnavailableDatesUpdates;
 };
 
+
 export type MutationAcceptDisputeArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 export type MutationAgreeToTermsArgs = {
   device: Scalars['String']['input'];
   termsAndConditionsId: Scalars['ID']['input'];
 };
 
+
 export type MutationGiveConsentArgs = {
   consent: Array<Consent>;
 };
+
 
 export type MutationRequestSignedJobSheetAssetUploadUrlArgs = {
   jobSheetId: Scalars['ID']['input'];
   key: Scalars['String']['input'];
 };
 
+
 export type MutationDeleteJobSheetAssetsArgs = {
   jobSheetId: Scalars['ID']['input'];
   keys: Array<Scalars['String']['input']>;
 };
 
+
 export type MutationRequestCompanyLogoAssetUploadUrlArgs = {
   key: Scalars['String']['input'];
 };
+
 
 export type MutationRequestSignatureAssetUploadUrlArgs = {
   key: Scalars['String']['input'];
   userId?: InputMaybe<Scalars['ID']['input']>;
 };
 
+
 export type MutationCreateRecordArgs = {
   input: RecordInput;
 };
+
 
 export type MutationUpdateRecordArgs = {
   id: Scalars['ID']['input'];
   input: RecordInput;
 };
 
+
 export type MutationMarkRecordAsSentArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 export type MutationDeleteRecordArgs = {
   id: Scalars['ID']['input'];
 };
 
+
 export type MutationCreateJobTypeArgs = {
   input: CreateJobTypeInput;
 };
+
 
 export type MutationUpdateJobTypeArgs = {
   id: Scalars['ID']['input'];
   input: UpdateJobTypeInput;
 };
 
+
 export type MutationUpdateJobDurationAndStartTimeArgs = {
   id: Scalars['ID']['input'];
   input: UpdateJobDurationAndStartTimeInput;
 };
 
+
 export type MutationGenerateAttachmentsPdfArgs = {
   input: GenerateAttachmentsPdfInput;
 };
+
 
 export type MutationSendAttachmentsAsEmailArgs = {
   input: EmailAttachmentsInput;
 };
 
+
 export type MutationDismissSuggestionArgs = {
   id: Scalars['ID']['input'];
 };
 
+
 export type MutationCreateNewSkillsTrainerSkillArgs = {
   input: SkillsTrainerSkillInput;
 };
+
 
 export type MutationUpdateNotificationSettingsArgs = {
   input: NotificationSettingsInput;
@@ -715,16 +788,19 @@ export type Tradesperson = Node & {
   privateJobsInterest?: Maybe<PrivateJobsInterest>;
 };
 
+
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonCustomerArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonJobsArgs = {
   filter?: InputMaybe<JobFilter>;
   paging?: InputMaybe<Paging>;
 };
+
 
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonPaginatedJobsArgs = {
@@ -734,6 +810,7 @@ export type TradespersonPaginatedJobsArgs = {
   repairsFirst?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
+
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonAppointmentsArgs = {
   filter?: InputMaybe<AppointmentFilter>;
@@ -741,25 +818,30 @@ export type TradespersonAppointmentsArgs = {
   orderBy?: InputMaybe<AppointmentOrderBy>;
 };
 
+
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonAvailabilitiesArgs = {
   filter?: InputMaybe<AvailabilityFilter>;
 };
+
 
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonCalendarArgs = {
   days: Array<Scalars['Date']['input']>;
 };
 
+
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonNearbyUnbookedAppointmentsArgs = {
   input: NearbyUnbookedAppointmentsInput;
 };
 
+
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonInvoiceStatsArgs = {
   filter?: InputMaybe<InvoiceStatsFilter>;
 };
+
 
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonInvoicesArgs = {
@@ -769,6 +851,7 @@ export type TradespersonInvoicesArgs = {
   orderBy?: InputMaybe<Scalars['String']['input']>;
 };
 
+
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonInvoicesV2Args = {
   filter?: InputMaybe<InvoiceFilter>;
@@ -777,15 +860,18 @@ export type TradespersonInvoicesV2Args = {
   groupBy?: InputMaybe<InvoiceGroupBy>;
 };
 
+
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonInvoiceArgs = {
   id: Scalars['ID']['input'];
 };
 
+
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonQuoteStatsArgs = {
   filter?: InputMaybe<QuoteStatsFilter>;
 };
+
 
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonQuotesArgs = {
@@ -795,6 +881,7 @@ export type TradespersonQuotesArgs = {
   orderBy?: InputMaybe<Scalars['String']['input']>;
 };
 
+
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonQuotesV2Args = {
   filter?: InputMaybe<QuoteFilter>;
@@ -803,31 +890,37 @@ export type TradespersonQuotesV2Args = {
   orderBy?: InputMaybe<QuoteOrderBy>;
 };
 
+
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonQuoteArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonPartnerArgs = {
   id: Scalars['ID']['input'];
 };
 
+
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonJobStatsArgs = {
   filter?: InputMaybe<JobFilter>;
 };
+
 
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonCompletedJobsArgs = {
   filter: CompletedJobsFilter;
 };
 
+
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonRecordsArgs = {
   filter?: InputMaybe<RecordFilter>;
   paging?: InputMaybe<Paging>;
 };
+
 
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonRecordsV2Args = {
@@ -836,15 +929,18 @@ export type TradespersonRecordsV2Args = {
   paging: PageNumberPaging;
 };
 
+
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonRecordArgs = {
   id: Scalars['ID']['input'];
 };
 
+
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonRecordStatsArgs = {
   filter?: InputMaybe<RecordStatsFilter>;
 };
+
 
 /** The signed-in engineer and the root of most reads. */
 export type TradespersonNotificationsArgs = {
@@ -870,6 +966,7 @@ export type TradespersonPartner = Node & {
   messageForResolution?: Maybe<Scalars['String']['output']>;
   unavailableDates?: Maybe<Array<UnavailableDateRange>>;
 };
+
 
 /** One source of jobs of the engineer. */
 export type TradespersonPartnerUnavailableDatesArgs = {
@@ -1289,6 +1386,7 @@ export type Appointment = Node & {
   /** Whether to offer to notify the customer on booking. */
   showNotifyCustomerPromptOnManualBooking?: Maybe<Scalars['Boolean']['output']>;
 };
+
 
 /** The booking of a job into a time window. */
 export type AppointmentBookingSlotsArgs = {
@@ -2493,258 +2591,81 @@ export type AvailabilityVariables = Exact<{
   isAvailable?: InputMaybe<Scalars['Boolean']['input']>;
 }>;
 
-export type Availability = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    availabilities?: Array<
-      | { __typename: 'CustomAvailabilityItem'; id: string; maxJobsPerSlot?: number | null }
-      | { __typename: 'DefaultAvailabilityItem'; id: string; maxJobsPerSlot?: number | null }
-    > | null;
-  } | null;
-};
 
-export type DefaultAvailabilitiesVariables = Exact<{ [key: string]: never }>;
+export type Availability = { tradesperson?: { __typename: 'Tradesperson', id: string, availabilities?: Array<
+      | { __typename: 'CustomAvailabilityItem', id: string, maxJobsPerSlot?: number | null }
+      | { __typename: 'DefaultAvailabilityItem', id: string, maxJobsPerSlot?: number | null }
+    > | null } | null };
 
-export type DefaultAvailabilities = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    defaultAvailability?: Array<{
-      __typename: 'DefaultAvailabilityItem';
-      id: string;
-      startTime: string;
-      endTime: string;
-      isAvailable: boolean;
-      maxJobsPerSlot?: number | null;
-      weekday: Weekday;
-    }> | null;
-  } | null;
-};
+export type DefaultAvailabilitiesVariables = Exact<{ [key: string]: never; }>;
+
+
+export type DefaultAvailabilities = { tradesperson?: { __typename: 'Tradesperson', id: string, defaultAvailability?: Array<{ __typename: 'DefaultAvailabilityItem', id: string, startTime: string, endTime: string, isAvailable: boolean, maxJobsPerSlot?: number | null, weekday: Weekday }> | null } | null };
 
 export type SetDefaultAvailabilitiesVariables = Exact<{
   updates: Array<DefaultAvailabilityUpdateInput> | DefaultAvailabilityUpdateInput;
 }>;
 
-export type SetDefaultAvailabilities = {
-  setDefaultAvailability?: {
-    __typename: 'DefaultAvailabilityMutationResult';
-    changedSlots: Array<{
-      __typename: 'DefaultAvailabilityItem';
-      id: string;
-      startTime: string;
-      endTime: string;
-      isAvailable: boolean;
-      weekday: Weekday;
-      maxJobsPerSlot?: number | null;
-    }>;
-  } | null;
-};
+
+export type SetDefaultAvailabilities = { setDefaultAvailability?: { __typename: 'DefaultAvailabilityMutationResult', changedSlots: Array<{ __typename: 'DefaultAvailabilityItem', id: string, startTime: string, endTime: string, isAvailable: boolean, weekday: Weekday, maxJobsPerSlot?: number | null }> } | null };
 
 export type AvailabilitiesVariables = Exact<{
   days: Array<Scalars['Date']['input']> | Scalars['Date']['input'];
 }>;
 
-export type Availabilities = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    calendar?: Array<{
-      __typename: 'CalendarDay';
-      id: string;
-      date: string;
-      appointments?: Array<{
-        __typename: 'Appointment';
-        id: string;
-        windowStart?: string | null;
-        windowEnd?: string | null;
-      }> | null;
-      availability?: Array<
-        | {
-            __typename: 'CustomAvailabilityItem';
-            id: string;
-            isAvailable: boolean;
-            maxJobsPerSlot?: number | null;
-            dateTimeWindow: {
-              __typename: 'TimeWindow';
-              startDateTime?: string | null;
-              endDateTime?: string | null;
-            };
-          }
-        | {
-            __typename: 'DefaultAvailabilityItem';
-            startTime: string;
-            endTime: string;
-            weekday: Weekday;
-            id: string;
-            isAvailable: boolean;
-            maxJobsPerSlot?: number | null;
-          }
-      > | null;
-    }> | null;
-  } | null;
-};
+
+export type Availabilities = { tradesperson?: { __typename: 'Tradesperson', id: string, calendar?: Array<{ __typename: 'CalendarDay', id: string, date: string, appointments?: Array<{ __typename: 'Appointment', id: string, windowStart?: string | null, windowEnd?: string | null }> | null, availability?: Array<
+        | { __typename: 'CustomAvailabilityItem', id: string, isAvailable: boolean, maxJobsPerSlot?: number | null, dateTimeWindow: { __typename: 'TimeWindow', startDateTime?: string | null, endDateTime?: string | null } }
+        | { __typename: 'DefaultAvailabilityItem', startTime: string, endTime: string, weekday: Weekday, id: string, isAvailable: boolean, maxJobsPerSlot?: number | null }
+      > | null }> | null } | null };
 
 export type SetAvailabilitiesVariables = Exact<{
   updates: Array<AvailabilityInput> | AvailabilityInput;
 }>;
 
-export type SetAvailabilities = {
-  setAvailability?: {
-    __typename: 'AvailabilityMutationResult';
-    changedDays: Array<{
-      __typename: 'CalendarDay';
-      id: string;
-      date: string;
-      availability?: Array<
-        | {
-            __typename: 'CustomAvailabilityItem';
-            id: string;
-            type: AvailabilityType;
-            maxJobsPerSlot?: number | null;
-            isAvailable: boolean;
-            dateTimeWindow: {
-              __typename: 'TimeWindow';
-              startDateTime?: string | null;
-              endDateTime?: string | null;
-            };
-          }
-        | {
-            __typename: 'DefaultAvailabilityItem';
-            startTime: string;
-            endTime: string;
-            id: string;
-            type: AvailabilityType;
-            maxJobsPerSlot?: number | null;
-            isAvailable: boolean;
-          }
-      > | null;
-    }>;
-  } | null;
-};
+
+export type SetAvailabilities = { setAvailability?: { __typename: 'AvailabilityMutationResult', changedDays: Array<{ __typename: 'CalendarDay', id: string, date: string, availability?: Array<
+        | { __typename: 'CustomAvailabilityItem', id: string, type: AvailabilityType, maxJobsPerSlot?: number | null, isAvailable: boolean, dateTimeWindow: { __typename: 'TimeWindow', startDateTime?: string | null, endDateTime?: string | null } }
+        | { __typename: 'DefaultAvailabilityItem', startTime: string, endTime: string, id: string, type: AvailabilityType, maxJobsPerSlot?: number | null, isAvailable: boolean }
+      > | null }> } | null };
 
 export type UnavailableDatesVariables = Exact<{
   tpPartnerId: Scalars['ID']['input'];
   after: Scalars['String']['input'];
 }>;
 
-export type UnavailableDates = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    partner?: {
-      __typename: 'TradespersonPartner';
-      id: string;
-      unavailableDates?: Array<{
-        __typename: 'UnavailableDateRange';
-        id: string;
-        status: string;
-        createdAt: string;
-        startDate: string;
-        endDate: string;
-        updateAutobookAvailability: boolean;
-      }> | null;
-    } | null;
-  } | null;
-};
+
+export type UnavailableDates = { tradesperson?: { __typename: 'Tradesperson', id: string, partner?: { __typename: 'TradespersonPartner', id: string, unavailableDates?: Array<{ __typename: 'UnavailableDateRange', id: string, status: string, createdAt: string, startDate: string, endDate: string, updateAutobookAvailability: boolean }> | null } | null } | null };
 
 export type UpdateUnavailableDatesVariables = Exact<{
   partnerId: Scalars['ID']['input'];
   updates: UnavailableDatesUpdates;
 }>;
 
-export type UpdateUnavailableDates = {
-  updateUnavailableDates?: {
-    __typename: 'UpdateUnavailableDatesMutationResult';
-    tradespersonPartner?: {
-      __typename: 'TradespersonPartner';
-      id: string;
-      unavailableDates?: Array<{
-        __typename: 'UnavailableDateRange';
-        id: string;
-        startDate: string;
-        endDate: string;
-        updateAutobookAvailability: boolean;
-      }> | null;
-    } | null;
-  } | null;
-};
+
+export type UpdateUnavailableDates = { updateUnavailableDates?: { __typename: 'UpdateUnavailableDatesMutationResult', tradespersonPartner?: { __typename: 'TradespersonPartner', id: string, unavailableDates?: Array<{ __typename: 'UnavailableDateRange', id: string, startDate: string, endDate: string, updateAutobookAvailability: boolean }> | null } | null } | null };
 
 export type CalendarVariables = Exact<{
   days: Array<Scalars['Date']['input']> | Scalars['Date']['input'];
 }>;
 
-export type Calendar = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    calendar?: Array<{
-      __typename: 'CalendarDay';
-      id: string;
-      date: string;
-      appointments?: Array<{
-        __typename: 'Appointment';
-        id: string;
-        jobId: string;
-        windowStart?: string | null;
-        windowEnd?: string | null;
-      }> | null;
-    }> | null;
-  } | null;
-};
+
+export type Calendar = { tradesperson?: { __typename: 'Tradesperson', id: string, calendar?: Array<{ __typename: 'CalendarDay', id: string, date: string, appointments?: Array<{ __typename: 'Appointment', id: string, jobId: string, windowStart?: string | null, windowEnd?: string | null }> | null }> | null } | null };
 
 export type CalendarWithJobVariables = Exact<{
   days: Array<Scalars['Date']['input']> | Scalars['Date']['input'];
 }>;
 
-export type CalendarWithJob = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    calendar?: Array<{
-      __typename: 'CalendarDay';
-      id: string;
-      date: string;
-      appointments?: Array<{
-        __typename: 'Appointment';
-        id: string;
-        jobId: string;
-        windowStart?: string | null;
-        windowEnd?: string | null;
-        job?: { __typename: 'Job'; id: string; startTime?: string | null } | null;
-      }> | null;
-    }> | null;
-  } | null;
-};
+
+export type CalendarWithJob = { tradesperson?: { __typename: 'Tradesperson', id: string, calendar?: Array<{ __typename: 'CalendarDay', id: string, date: string, appointments?: Array<{ __typename: 'Appointment', id: string, jobId: string, windowStart?: string | null, windowEnd?: string | null, job?: { __typename: 'Job', id: string, startTime?: string | null } | null }> | null }> | null } | null };
 
 export type CalendarJobsVariables = Exact<{
   after?: InputMaybe<Scalars['DateTime']['input']>;
   before?: InputMaybe<Scalars['DateTime']['input']>;
 }>;
 
-export type CalendarJobs = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    jobs?: {
-      __typename: 'JobConnection';
-      edges?: Array<{
-        __typename: 'JobEdge';
-        node?: {
-          __typename: 'Job';
-          id: string;
-          startedAt?: string | null;
-          completedAt?: string | null;
-          fulfillmentWindow?: {
-            __typename: 'TimeWindow';
-            startDateTime?: string | null;
-            endDateTime?: string | null;
-          } | null;
-        } | null;
-      } | null> | null;
-    } | null;
-  } | null;
-};
+
+export type CalendarJobs = { tradesperson?: { __typename: 'Tradesperson', id: string, jobs?: { __typename: 'JobConnection', edges?: Array<{ __typename: 'JobEdge', node?: { __typename: 'Job', id: string, startedAt?: string | null, completedAt?: string | null, fulfillmentWindow?: { __typename: 'TimeWindow', startDateTime?: string | null, endDateTime?: string | null } | null } | null } | null> | null } | null } | null };
 
 export type JobIdsForDayVariables = Exact<{
   day: Scalars['Date']['input'];
@@ -2752,108 +2673,23 @@ export type JobIdsForDayVariables = Exact<{
   endOfDayISOStr: Scalars['DateTime']['input'];
 }>;
 
-export type JobIdsForDay = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    uncompletedPastJobs?: {
-      __typename: 'JobConnection';
-      totalCount: number;
-      edges?: Array<{
-        __typename: 'JobEdge';
-        node?: {
-          __typename: 'Job';
-          id: string;
-          completedAt?: string | null;
-          fulfillmentWindow?: {
-            __typename: 'TimeWindow';
-            startDateTime?: string | null;
-            endDateTime?: string | null;
-          } | null;
-        } | null;
-      } | null> | null;
-    } | null;
-    completedJobs?: {
-      __typename: 'JobConnection';
-      totalCount: number;
-      edges?: Array<{
-        __typename: 'JobEdge';
-        node?: {
-          __typename: 'Job';
-          id: string;
-          completedAt?: string | null;
-          fulfillmentWindow?: {
-            __typename: 'TimeWindow';
-            startDateTime?: string | null;
-            endDateTime?: string | null;
-          } | null;
-        } | null;
-      } | null> | null;
-    } | null;
-    calendar?: Array<{
-      __typename: 'CalendarDay';
-      id: string;
-      appointments?: Array<{
-        __typename: 'Appointment';
-        id: string;
-        windowStart?: string | null;
-        windowEnd?: string | null;
-        jobId: string;
-      }> | null;
-    }> | null;
-  } | null;
-};
+
+export type JobIdsForDay = { tradesperson?: { __typename: 'Tradesperson', id: string, uncompletedPastJobs?: { __typename: 'JobConnection', totalCount: number, edges?: Array<{ __typename: 'JobEdge', node?: { __typename: 'Job', id: string, completedAt?: string | null, fulfillmentWindow?: { __typename: 'TimeWindow', startDateTime?: string | null, endDateTime?: string | null } | null } | null } | null> | null } | null, completedJobs?: { __typename: 'JobConnection', totalCount: number, edges?: Array<{ __typename: 'JobEdge', node?: { __typename: 'Job', id: string, completedAt?: string | null, fulfillmentWindow?: { __typename: 'TimeWindow', startDateTime?: string | null, endDateTime?: string | null } | null } | null } | null> | null } | null, calendar?: Array<{ __typename: 'CalendarDay', id: string, appointments?: Array<{ __typename: 'Appointment', id: string, windowStart?: string | null, windowEnd?: string | null, jobId: string }> | null }> | null } | null };
 
 export type FutureJobIdsForDayVariables = Exact<{
   day: Scalars['Date']['input'];
 }>;
 
-export type FutureJobIdsForDay = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    calendar?: Array<{
-      __typename: 'CalendarDay';
-      id: string;
-      appointments?: Array<{
-        __typename: 'Appointment';
-        id: string;
-        windowStart?: string | null;
-        windowEnd?: string | null;
-        jobId: string;
-      }> | null;
-    }> | null;
-  } | null;
-};
+
+export type FutureJobIdsForDay = { tradesperson?: { __typename: 'Tradesperson', id: string, calendar?: Array<{ __typename: 'CalendarDay', id: string, appointments?: Array<{ __typename: 'Appointment', id: string, windowStart?: string | null, windowEnd?: string | null, jobId: string }> | null }> | null } | null };
 
 export type CompletedJobIdsForDayVariables = Exact<{
   startOfDayISOStr: Scalars['DateTime']['input'];
   endOfDayISOStr: Scalars['DateTime']['input'];
 }>;
 
-export type CompletedJobIdsForDay = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    completedJobs?: {
-      __typename: 'JobConnection';
-      totalCount: number;
-      edges?: Array<{
-        __typename: 'JobEdge';
-        node?: {
-          __typename: 'Job';
-          id: string;
-          completedAt?: string | null;
-          fulfillmentWindow?: {
-            __typename: 'TimeWindow';
-            startDateTime?: string | null;
-            endDateTime?: string | null;
-          } | null;
-        } | null;
-      } | null> | null;
-    } | null;
-  } | null;
-};
+
+export type CompletedJobIdsForDay = { tradesperson?: { __typename: 'Tradesperson', id: string, completedJobs?: { __typename: 'JobConnection', totalCount: number, edges?: Array<{ __typename: 'JobEdge', node?: { __typename: 'Job', id: string, completedAt?: string | null, fulfillmentWindow?: { __typename: 'TimeWindow', startDateTime?: string | null, endDateTime?: string | null } | null } | null } | null> | null } | null } | null };
 
 export type AppointmentsVariables = Exact<{
   booked?: InputMaybe<Scalars['Boolean']['input']>;
@@ -2863,84 +2699,37 @@ export type AppointmentsVariables = Exact<{
   orderBy?: InputMaybe<AppointmentOrderBy>;
 }>;
 
-export type Appointments = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    appointments?: {
-      __typename: 'AppointmentConnection';
-      edges?: Array<{
-        __typename: 'AppointmentEdge';
-        node?: {
-          __typename: 'Appointment';
-          id: string;
-          canBeAutobooked?: boolean | null;
-          setForAutobooking?: boolean | null;
-          setForAutobookingAt?: string | null;
-          windowStart?: string | null;
-          windowEnd?: string | null;
-          jobType?: string | null;
-          jobTypeGroup?: string | null;
-          jobId: string;
-          partner?: { __typename: 'Partner'; id?: string | null } | null;
-        } | null;
-      } | null> | null;
-    } | null;
-  } | null;
-};
+
+export type Appointments = { tradesperson?: { __typename: 'Tradesperson', id: string, appointments?: { __typename: 'AppointmentConnection', edges?: Array<{ __typename: 'AppointmentEdge', node?: { __typename: 'Appointment', id: string, canBeAutobooked?: boolean | null, setForAutobooking?: boolean | null, setForAutobookingAt?: string | null, windowStart?: string | null, windowEnd?: string | null, jobType?: string | null, jobTypeGroup?: string | null, jobId: string, partner?: { __typename: 'Partner', id?: string | null } | null } | null } | null> | null } | null } | null };
 
 export type NearbyUnbookedAppointmentsVariables = Exact<{
   nearTo: Array<Scalars['String']['input']> | Scalars['String']['input'];
 }>;
 
-export type NearbyUnbookedAppointments = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    nearbyUnbookedAppointments?: Array<{
-      __typename: 'Appointment';
-      id: string;
-      windowStart?: string | null;
-      windowEnd?: string | null;
-      jobId: string;
-    }> | null;
-  } | null;
-};
+
+export type NearbyUnbookedAppointments = { tradesperson?: { __typename: 'Tradesperson', id: string, nearbyUnbookedAppointments?: Array<{ __typename: 'Appointment', id: string, windowStart?: string | null, windowEnd?: string | null, jobId: string }> | null } | null };
 
 export type UnbookedAppointmentVariables = Exact<{
   jobId: Scalars['ID']['input'];
 }>;
 
-export type UnbookedAppointment = {
-  unbookedAppointment?: {
-    __typename: 'Appointment';
-    id: string;
-    jobId: string;
-    showNotifyCustomerPromptOnManualBooking?: boolean | null;
-  } | null;
-};
+
+export type UnbookedAppointment = { unbookedAppointment?: { __typename: 'Appointment', id: string, jobId: string, showNotifyCustomerPromptOnManualBooking?: boolean | null } | null };
 
 export type AppointmentDetailsVariables = Exact<{
   appointmentId: Scalars['ID']['input'];
 }>;
 
-export type AppointmentDetails = {
-  appointment?: {
-    __typename: 'Appointment';
-    id: string;
-    jobId: string;
-    showNotifyCustomerPromptOnManualBooking?: boolean | null;
-  } | null;
-};
+
+export type AppointmentDetails = { appointment?: { __typename: 'Appointment', id: string, jobId: string, showNotifyCustomerPromptOnManualBooking?: boolean | null } | null };
 
 export type AppointmentSlotRatingVariables = Exact<{
   appointmentId: Scalars['ID']['input'];
   slot: InputSlotShape;
 }>;
 
-export type AppointmentSlotRating = {
-  appointmentSlotRating?: { __typename: 'Rating'; score: number } | null;
-};
+
+export type AppointmentSlotRating = { appointmentSlotRating?: { __typename: 'Rating', score: number } | null };
 
 export type BookingDayVariables = Exact<{
   day: Scalars['Date']['input'];
@@ -2950,27 +2739,8 @@ export type BookingDayVariables = Exact<{
   eveningSlot: InputSlotShape;
 }>;
 
-export type BookingDay = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    calendar?: Array<{
-      __typename: 'CalendarDay';
-      id: string;
-      date: string;
-      appointments?: Array<{
-        __typename: 'Appointment';
-        id: string;
-        jobId: string;
-        windowStart?: string | null;
-        windowEnd?: string | null;
-      }> | null;
-    }> | null;
-  } | null;
-  MorningSlot?: { __typename: 'Rating'; score: number; rating?: SlotRating | null } | null;
-  AfternoonSlot?: { __typename: 'Rating'; score: number; rating?: SlotRating | null } | null;
-  EveningSlot?: { __typename: 'Rating'; score: number; rating?: SlotRating | null } | null;
-};
+
+export type BookingDay = { tradesperson?: { __typename: 'Tradesperson', id: string, calendar?: Array<{ __typename: 'CalendarDay', id: string, date: string, appointments?: Array<{ __typename: 'Appointment', id: string, jobId: string, windowStart?: string | null, windowEnd?: string | null }> | null }> | null } | null, MorningSlot?: { __typename: 'Rating', score: number, rating?: SlotRating | null } | null, AfternoonSlot?: { __typename: 'Rating', score: number, rating?: SlotRating | null } | null, EveningSlot?: { __typename: 'Rating', score: number, rating?: SlotRating | null } | null };
 
 export type ScheduleAppointmentVariables = Exact<{
   appointmentId: Scalars['ID']['input'];
@@ -2980,579 +2750,110 @@ export type ScheduleAppointmentVariables = Exact<{
   bookingCommsEnabled: Scalars['Boolean']['input'];
 }>;
 
-export type ScheduleAppointment = {
-  scheduleAppointment?: {
-    __typename: 'ScheduleAppointmentResult';
-    appointment: {
-      __typename: 'Appointment';
-      id: string;
-      windowStart?: string | null;
-      windowEnd?: string | null;
-      job?: {
-        __typename: 'Job';
-        id: string;
-        completedAt?: string | null;
-        bookedBy?: string | null;
-        fulfillmentWindow?: {
-          __typename: 'TimeWindow';
-          startDateTime?: string | null;
-          endDateTime?: string | null;
-        } | null;
-      } | null;
-    };
-    changedDays: Array<{
-      __typename: 'CalendarDay';
-      id: string;
-      appointments?: Array<{
-        __typename: 'Appointment';
-        id: string;
-        windowStart?: string | null;
-        windowEnd?: string | null;
-      }> | null;
-    }>;
-  } | null;
-};
+
+export type ScheduleAppointment = { scheduleAppointment?: { __typename: 'ScheduleAppointmentResult', appointment: { __typename: 'Appointment', id: string, windowStart?: string | null, windowEnd?: string | null, job?: { __typename: 'Job', id: string, completedAt?: string | null, bookedBy?: string | null, fulfillmentWindow?: { __typename: 'TimeWindow', startDateTime?: string | null, endDateTime?: string | null } | null } | null }, changedDays: Array<{ __typename: 'CalendarDay', id: string, appointments?: Array<{ __typename: 'Appointment', id: string, windowStart?: string | null, windowEnd?: string | null }> | null }> } | null };
 
 export type CancelAppointmentVariables = Exact<{
   appointmentId: Scalars['ID']['input'];
 }>;
 
-export type CancelAppointment = {
-  cancelAppointment?: {
-    __typename: 'CancelAppointmentResult';
-    appointment: {
-      __typename: 'Appointment';
-      id: string;
-      windowStart?: string | null;
-      windowEnd?: string | null;
-      job?: {
-        __typename: 'Job';
-        id: string;
-        bookedBy?: string | null;
-        bookedAt?: string | null;
-        fulfillmentWindow?: {
-          __typename: 'TimeWindow';
-          startDateTime?: string | null;
-          endDateTime?: string | null;
-        } | null;
-      } | null;
-    };
-  } | null;
-};
+
+export type CancelAppointment = { cancelAppointment?: { __typename: 'CancelAppointmentResult', appointment: { __typename: 'Appointment', id: string, windowStart?: string | null, windowEnd?: string | null, job?: { __typename: 'Job', id: string, bookedBy?: string | null, bookedAt?: string | null, fulfillmentWindow?: { __typename: 'TimeWindow', startDateTime?: string | null, endDateTime?: string | null } | null } | null } } | null };
 
 export type SetAppointmentsForAutobookingVariables = Exact<{
   appointmentIds: Array<Scalars['ID']['input']> | Scalars['ID']['input'];
 }>;
 
-export type SetAppointmentsForAutobooking = {
-  setAppointmentsForAutobooking?: {
-    __typename: 'SetAutobookingMutationResult';
-    changedAppointments: Array<{
-      __typename: 'Appointment';
-      id: string;
-      setForAutobooking?: boolean | null;
-      setForAutobookingAt?: string | null;
-      canBeAutobooked?: boolean | null;
-    }>;
-    failedAppointments: Array<{
-      __typename: 'Appointment';
-      id: string;
-      setForAutobooking?: boolean | null;
-      setForAutobookingAt?: string | null;
-      canBeAutobooked?: boolean | null;
-    }>;
-  } | null;
-};
 
-export type ContactFragment = {
-  __typename: 'Contact';
-  id: string;
-  fullName: string;
-  companyName?: string | null;
-  emailAddress?: string | null;
-  customerId?: string | null;
-  phoneNumberList: Array<{
-    __typename: 'PhoneNumber';
-    id: string;
-    phoneNumber: string;
-    label: string;
-  }>;
-};
+export type SetAppointmentsForAutobooking = { setAppointmentsForAutobooking?: { __typename: 'SetAutobookingMutationResult', changedAppointments: Array<{ __typename: 'Appointment', id: string, setForAutobooking?: boolean | null, setForAutobookingAt?: string | null, canBeAutobooked?: boolean | null }>, failedAppointments: Array<{ __typename: 'Appointment', id: string, setForAutobooking?: boolean | null, setForAutobookingAt?: string | null, canBeAutobooked?: boolean | null }> } | null };
 
-export type CustomerQueryFragment = {
-  __typename: 'Customer';
-  id: string;
-  notes: string;
-  customerAddresses: Array<{
-    __typename: 'CustomerAddress';
-    id: string;
-    address: {
-      __typename: 'Address';
-      id: string;
-      line1?: string | null;
-      line2?: string | null;
-      town?: string | null;
-      postcode?: string | null;
-      country?: string | null;
-    };
-  }>;
-  contact: {
-    __typename: 'Contact';
-    id: string;
-    fullName: string;
-    companyName?: string | null;
-    emailAddress?: string | null;
-    customerId?: string | null;
-    phoneNumberList: Array<{
-      __typename: 'PhoneNumber';
-      id: string;
-      phoneNumber: string;
-      label: string;
-    }>;
-  };
-};
+export type ContactFragment = { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> };
 
-export type CustomerMutationFragment = {
-  __typename: 'Customer';
-  id: string;
-  notes: string;
-  customerAddresses: Array<{
-    __typename: 'CustomerAddress';
-    id: string;
-    address: {
-      __typename: 'Address';
-      id: string;
-      line1?: string | null;
-      line2?: string | null;
-      town?: string | null;
-      postcode?: string | null;
-      country?: string | null;
-    };
-  }>;
-  contact: {
-    __typename: 'Contact';
-    id: string;
-    fullName: string;
-    companyName?: string | null;
-    emailAddress?: string | null;
-    customerId?: string | null;
-    phoneNumberList: Array<{
-      __typename: 'PhoneNumber';
-      id: string;
-      phoneNumber: string;
-      label: string;
-    }>;
-  };
-};
+export type CustomerQueryFragment = { __typename: 'Customer', id: string, notes: string, customerAddresses: Array<{ __typename: 'CustomerAddress', id: string, address: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null, country?: string | null } }>, contact: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } };
 
-export type TradespersonCustomersVariables = Exact<{ [key: string]: never }>;
+export type CustomerMutationFragment = { __typename: 'Customer', id: string, notes: string, customerAddresses: Array<{ __typename: 'CustomerAddress', id: string, address: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null, country?: string | null } }>, contact: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } };
 
-export type TradespersonCustomers = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    customers?: Array<{
-      __typename: 'Customer';
-      id: string;
-      notes: string;
-      customerAddresses: Array<{
-        __typename: 'CustomerAddress';
-        id: string;
-        address: {
-          __typename: 'Address';
-          id: string;
-          line1?: string | null;
-          line2?: string | null;
-          town?: string | null;
-          postcode?: string | null;
-          country?: string | null;
-        };
-      }>;
-      contact: {
-        __typename: 'Contact';
-        id: string;
-        fullName: string;
-        companyName?: string | null;
-        emailAddress?: string | null;
-        customerId?: string | null;
-        phoneNumberList: Array<{
-          __typename: 'PhoneNumber';
-          id: string;
-          phoneNumber: string;
-          label: string;
-        }>;
-      };
-    }> | null;
-  } | null;
-};
+export type TradespersonCustomersVariables = Exact<{ [key: string]: never; }>;
+
+
+export type TradespersonCustomers = { tradesperson?: { __typename: 'Tradesperson', id: string, customers?: Array<{ __typename: 'Customer', id: string, notes: string, customerAddresses: Array<{ __typename: 'CustomerAddress', id: string, address: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null, country?: string | null } }>, contact: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } }> | null } | null };
 
 export type TradespersonCustomerVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type TradespersonCustomer = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    customer?: {
-      __typename: 'Customer';
-      id: string;
-      notes: string;
-      customerAddresses: Array<{
-        __typename: 'CustomerAddress';
-        id: string;
-        address: {
-          __typename: 'Address';
-          id: string;
-          line1?: string | null;
-          line2?: string | null;
-          town?: string | null;
-          postcode?: string | null;
-          country?: string | null;
-        };
-      }>;
-      contact: {
-        __typename: 'Contact';
-        id: string;
-        fullName: string;
-        companyName?: string | null;
-        emailAddress?: string | null;
-        customerId?: string | null;
-        phoneNumberList: Array<{
-          __typename: 'PhoneNumber';
-          id: string;
-          phoneNumber: string;
-          label: string;
-        }>;
-      };
-    } | null;
-  } | null;
-};
+
+export type TradespersonCustomer = { tradesperson?: { __typename: 'Tradesperson', id: string, customer?: { __typename: 'Customer', id: string, notes: string, customerAddresses: Array<{ __typename: 'CustomerAddress', id: string, address: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null, country?: string | null } }>, contact: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } } | null } | null };
 
 export type CreateCustomerVariables = Exact<{
   input?: InputMaybe<CreateCustomerInput>;
 }>;
 
-export type CreateCustomer = {
-  createCustomer?: {
-    __typename: 'Customer';
-    id: string;
-    notes: string;
-    customerAddresses: Array<{
-      __typename: 'CustomerAddress';
-      id: string;
-      address: {
-        __typename: 'Address';
-        id: string;
-        line1?: string | null;
-        line2?: string | null;
-        town?: string | null;
-        postcode?: string | null;
-        country?: string | null;
-      };
-    }>;
-    contact: {
-      __typename: 'Contact';
-      id: string;
-      fullName: string;
-      companyName?: string | null;
-      emailAddress?: string | null;
-      customerId?: string | null;
-      phoneNumberList: Array<{
-        __typename: 'PhoneNumber';
-        id: string;
-        phoneNumber: string;
-        label: string;
-      }>;
-    };
-  } | null;
-};
+
+export type CreateCustomer = { createCustomer?: { __typename: 'Customer', id: string, notes: string, customerAddresses: Array<{ __typename: 'CustomerAddress', id: string, address: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null, country?: string | null } }>, contact: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } } | null };
 
 export type CreateCustomersVariables = Exact<{
   input: Array<CreateCustomerInput> | CreateCustomerInput;
 }>;
 
-export type CreateCustomers = {
-  createCustomers?: Array<{
-    __typename: 'Customer';
-    id: string;
-    notes: string;
-    contact: {
-      __typename: 'Contact';
-      id: string;
-      fullName: string;
-      emailAddress?: string | null;
-      companyName?: string | null;
-      phoneNumberList: Array<{
-        __typename: 'PhoneNumber';
-        id: string;
-        phoneNumber: string;
-        label: string;
-      }>;
-    };
-    customerAddresses: Array<{
-      __typename: 'CustomerAddress';
-      id: string;
-      address: {
-        __typename: 'Address';
-        id: string;
-        line1?: string | null;
-        line2?: string | null;
-        town?: string | null;
-        postcode?: string | null;
-        country?: string | null;
-      };
-    }>;
-  }> | null;
-};
+
+export type CreateCustomers = { createCustomers?: Array<{ __typename: 'Customer', id: string, notes: string, contact: { __typename: 'Contact', id: string, fullName: string, emailAddress?: string | null, companyName?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> }, customerAddresses: Array<{ __typename: 'CustomerAddress', id: string, address: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null, country?: string | null } }> }> | null };
 
 export type UpdateCustomerVariables = Exact<{
   input: UpdateCustomerInput;
 }>;
 
-export type UpdateCustomer = {
-  updateCustomer?: {
-    __typename: 'Customer';
-    id: string;
-    notes: string;
-    customerAddresses: Array<{
-      __typename: 'CustomerAddress';
-      id: string;
-      address: {
-        __typename: 'Address';
-        id: string;
-        line1?: string | null;
-        line2?: string | null;
-        town?: string | null;
-        postcode?: string | null;
-        country?: string | null;
-      };
-    }>;
-    contact: {
-      __typename: 'Contact';
-      id: string;
-      fullName: string;
-      companyName?: string | null;
-      emailAddress?: string | null;
-      customerId?: string | null;
-      phoneNumberList: Array<{
-        __typename: 'PhoneNumber';
-        id: string;
-        phoneNumber: string;
-        label: string;
-      }>;
-    };
-  } | null;
-};
+
+export type UpdateCustomer = { updateCustomer?: { __typename: 'Customer', id: string, notes: string, customerAddresses: Array<{ __typename: 'CustomerAddress', id: string, address: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null, country?: string | null } }>, contact: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } } | null };
 
 export type DeleteCustomerVariables = Exact<{
   customerId: Scalars['ID']['input'];
 }>;
 
-export type DeleteCustomer = {
-  deleteCustomer: { __typename: 'DeleteCustomerMutationResult'; customerId: string };
-};
 
-export type GetFeedbackVariables = Exact<{ [key: string]: never }>;
+export type DeleteCustomer = { deleteCustomer: { __typename: 'DeleteCustomerMutationResult', customerId: string } };
 
-export type GetFeedback = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    feedback?: {
-      __typename: 'Feedback';
-      id: string;
-      blocked: boolean;
-      pausedList: Array<string>;
-      activity?: Array<{
-        __typename: 'FeedbackActivity';
-        id: string;
-        key: string;
-        requestFeedback: boolean;
-        delay?: boolean | null;
-        completedAt?: string | null;
-        feedbackGiven?: boolean | null;
-      }> | null;
-    } | null;
-  } | null;
-};
+export type GetFeedbackVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetFeedback = { tradesperson?: { __typename: 'Tradesperson', id: string, feedback?: { __typename: 'Feedback', id: string, blocked: boolean, pausedList: Array<string>, activity?: Array<{ __typename: 'FeedbackActivity', id: string, key: string, requestFeedback: boolean, delay?: boolean | null, completedAt?: string | null, feedbackGiven?: boolean | null }> | null } | null } | null };
 
 export type RecordFeedbackActivityVariables = Exact<{
   feedback: Array<RecordFeedbackActivityMutationArg> | RecordFeedbackActivityMutationArg;
 }>;
 
-export type RecordFeedbackActivity = {
-  recordFeedbackActivity?: {
-    __typename: 'RecordFeedbackActivityMutationResult';
-    feedback: {
-      __typename: 'Feedback';
-      id: string;
-      blocked: boolean;
-      activity?: Array<{
-        __typename: 'FeedbackActivity';
-        id: string;
-        key: string;
-        requestFeedback: boolean;
-        delay?: boolean | null;
-        completedAt?: string | null;
-        feedbackGiven?: boolean | null;
-      }> | null;
-    };
-  } | null;
-};
+
+export type RecordFeedbackActivity = { recordFeedbackActivity?: { __typename: 'RecordFeedbackActivityMutationResult', feedback: { __typename: 'Feedback', id: string, blocked: boolean, activity?: Array<{ __typename: 'FeedbackActivity', id: string, key: string, requestFeedback: boolean, delay?: boolean | null, completedAt?: string | null, feedbackGiven?: boolean | null }> | null } } | null };
 
 export type UpdateFeedbackActivityVariables = Exact<{
   feedback: Array<UpdateFeedbackActivityMutationArg> | UpdateFeedbackActivityMutationArg;
 }>;
 
-export type UpdateFeedbackActivity = {
-  updateFeedbackActivity?: {
-    __typename: 'UpdateFeedbackActivityMutationResult';
-    feedback: {
-      __typename: 'Feedback';
-      id: string;
-      blocked: boolean;
-      activity?: Array<{
-        __typename: 'FeedbackActivity';
-        id: string;
-        key: string;
-        requestFeedback: boolean;
-        delay?: boolean | null;
-        completedAt?: string | null;
-        feedbackGiven?: boolean | null;
-      }> | null;
-    };
-  } | null;
-};
+
+export type UpdateFeedbackActivity = { updateFeedbackActivity?: { __typename: 'UpdateFeedbackActivityMutationResult', feedback: { __typename: 'Feedback', id: string, blocked: boolean, activity?: Array<{ __typename: 'FeedbackActivity', id: string, key: string, requestFeedback: boolean, delay?: boolean | null, completedAt?: string | null, feedbackGiven?: boolean | null }> | null } } | null };
 
 export type RemoveFeedbackActivityVariables = Exact<{
   ids: Array<Scalars['String']['input']> | Scalars['String']['input'];
 }>;
 
-export type RemoveFeedbackActivity = {
-  removeFeedbackActivity?: {
-    __typename: 'RemoveFeedbackActivityMutationResult';
-    feedback: {
-      __typename: 'Feedback';
-      id: string;
-      blocked: boolean;
-      activity?: Array<{
-        __typename: 'FeedbackActivity';
-        id: string;
-        key: string;
-        requestFeedback: boolean;
-        delay?: boolean | null;
-        completedAt?: string | null;
-        feedbackGiven?: boolean | null;
-      }> | null;
-    };
-  } | null;
-};
 
-export type SkillsTrainerVariables = Exact<{ [key: string]: never }>;
+export type RemoveFeedbackActivity = { removeFeedbackActivity?: { __typename: 'RemoveFeedbackActivityMutationResult', feedback: { __typename: 'Feedback', id: string, blocked: boolean, activity?: Array<{ __typename: 'FeedbackActivity', id: string, key: string, requestFeedback: boolean, delay?: boolean | null, completedAt?: string | null, feedbackGiven?: boolean | null }> | null } } | null };
 
-export type SkillsTrainer = {
-  skillsTrainer?: Array<{
-    __typename: 'SkillsTrainerSection';
-    section: string;
-    skills?: Array<{ __typename: 'SkillsTrainerSkill'; name: string; value: boolean }> | null;
-  }> | null;
-};
+export type SkillsTrainerVariables = Exact<{ [key: string]: never; }>;
+
+
+export type SkillsTrainer = { skillsTrainer?: Array<{ __typename: 'SkillsTrainerSection', section: string, skills?: Array<{ __typename: 'SkillsTrainerSkill', name: string, value: boolean }> | null }> | null };
 
 export type CreateNewSkillsTrainerSkillVariables = Exact<{
   input: SkillsTrainerSkillInput;
 }>;
 
-export type CreateNewSkillsTrainerSkill = {
-  createNewSkillsTrainerSkill?: {
-    __typename: 'SkillsTrainerSkill';
-    name: string;
-    value: boolean;
-  } | null;
-};
 
-export type InvoiceCardInvoiceFragment = {
-  __typename: 'Invoice';
-  id: string;
-  amount?: number | null;
-  status?: string | null;
-  jobId?: string | null;
-  paidAt?: string | null;
-  sentAt?: string | null;
-  dueDate?: string | null;
-  jobReferenceId?: string | null;
-  invoicedAt?: string | null;
-  disputedAt?: string | null;
-  isOverdue?: boolean | null;
-  isPrivateInvoice?: boolean | null;
-  total?: number | null;
-  hasDiscount?: boolean | null;
-  discountAmount?: number | null;
-  discountType?: string | null;
-  additionalComment?: string | null;
-  contact?: {
-    __typename: 'Contact';
-    id: string;
-    fullName: string;
-    companyName?: string | null;
-    emailAddress?: string | null;
-    customerId?: string | null;
-    phoneNumberList: Array<{
-      __typename: 'PhoneNumber';
-      id: string;
-      phoneNumber: string;
-      label: string;
-    }>;
-  } | null;
-  tags?: Array<{ __typename: 'InvoiceTag'; name: string; style: string; label: string }> | null;
-  lineItems?: Array<{
-    __typename: 'LineItem';
-    id: string;
-    description: string;
-    amount: number;
-    quantity: number;
-    taxPercentage?: number | null;
-  }> | null;
-  contactAddress?: {
-    __typename: 'Address';
-    id: string;
-    postcode?: string | null;
-    town?: string | null;
-  } | null;
-  jobAddress?: {
-    __typename: 'Address';
-    id: string;
-    postcode?: string | null;
-    town?: string | null;
-  } | null;
-};
+export type CreateNewSkillsTrainerSkill = { createNewSkillsTrainerSkill?: { __typename: 'SkillsTrainerSkill', name: string, value: boolean } | null };
 
-export type InvoiceFragment = {
-  __typename: 'Invoice';
-  id: string;
-  invoiceNumber?: string | null;
-  amount?: number | null;
-  paymentToDate?: number | null;
-  invoicedAt?: string | null;
-  dueDate?: string | null;
-  jobId?: string | null;
-  hasDiscount?: boolean | null;
-  discountType?: string | null;
-  discountAmount?: number | null;
-  additionalComment?: string | null;
-  quoteId?: string | null;
-  contact?: { __typename: 'Contact'; id: string; fullName: string } | null;
-  contactAddress?: { __typename: 'Address'; id: string } | null;
-  jobAddress?: { __typename: 'Address'; id: string } | null;
-  lineItems?: Array<{
-    __typename: 'LineItem';
-    id: string;
-    description: string;
-    amount: number;
-    quantity: number;
-    taxPercentage?: number | null;
-  }> | null;
-};
+export type InvoiceCardInvoiceFragment = { __typename: 'Invoice', id: string, amount?: number | null, status?: string | null, jobId?: string | null, paidAt?: string | null, sentAt?: string | null, dueDate?: string | null, jobReferenceId?: string | null, invoicedAt?: string | null, disputedAt?: string | null, isOverdue?: boolean | null, isPrivateInvoice?: boolean | null, total?: number | null, hasDiscount?: boolean | null, discountAmount?: number | null, discountType?: string | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, tags?: Array<{ __typename: 'InvoiceTag', name: string, style: string, label: string }> | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null, contactAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null };
+
+export type InvoiceFragment = { __typename: 'Invoice', id: string, invoiceNumber?: string | null, amount?: number | null, paymentToDate?: number | null, invoicedAt?: string | null, dueDate?: string | null, jobId?: string | null, hasDiscount?: boolean | null, discountType?: string | null, discountAmount?: number | null, additionalComment?: string | null, quoteId?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string } | null, contactAddress?: { __typename: 'Address', id: string } | null, jobAddress?: { __typename: 'Address', id: string } | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null };
 
 export type InvoicesVariables = Exact<{
   orderBy?: InputMaybe<Scalars['String']['input']>;
@@ -3561,83 +2862,8 @@ export type InvoicesVariables = Exact<{
   paging?: InputMaybe<Paging>;
 }>;
 
-export type Invoices = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    invoices?: {
-      __typename: 'InvoiceConnection';
-      edges?: Array<{
-        __typename: 'InvoiceEdge';
-        node?: {
-          __typename: 'Invoice';
-          id: string;
-          amount?: number | null;
-          status?: string | null;
-          jobId?: string | null;
-          paidAt?: string | null;
-          sentAt?: string | null;
-          dueDate?: string | null;
-          jobReferenceId?: string | null;
-          invoicedAt?: string | null;
-          disputedAt?: string | null;
-          isOverdue?: boolean | null;
-          isPrivateInvoice?: boolean | null;
-          total?: number | null;
-          hasDiscount?: boolean | null;
-          discountAmount?: number | null;
-          discountType?: string | null;
-          additionalComment?: string | null;
-          contact?: {
-            __typename: 'Contact';
-            id: string;
-            fullName: string;
-            companyName?: string | null;
-            emailAddress?: string | null;
-            customerId?: string | null;
-            phoneNumberList: Array<{
-              __typename: 'PhoneNumber';
-              id: string;
-              phoneNumber: string;
-              label: string;
-            }>;
-          } | null;
-          tags?: Array<{
-            __typename: 'InvoiceTag';
-            name: string;
-            style: string;
-            label: string;
-          }> | null;
-          lineItems?: Array<{
-            __typename: 'LineItem';
-            id: string;
-            description: string;
-            amount: number;
-            quantity: number;
-            taxPercentage?: number | null;
-          }> | null;
-          contactAddress?: {
-            __typename: 'Address';
-            id: string;
-            postcode?: string | null;
-            town?: string | null;
-          } | null;
-          jobAddress?: {
-            __typename: 'Address';
-            id: string;
-            postcode?: string | null;
-            town?: string | null;
-          } | null;
-        } | null;
-      } | null> | null;
-      pageInfo: {
-        __typename: 'PageInfo';
-        hasNextPage?: boolean | null;
-        nextCursor?: string | null;
-      };
-    } | null;
-  } | null;
-};
+
+export type Invoices = { tradesperson?: { __typename: 'Tradesperson', id: string, invoices?: { __typename: 'InvoiceConnection', edges?: Array<{ __typename: 'InvoiceEdge', node?: { __typename: 'Invoice', id: string, amount?: number | null, status?: string | null, jobId?: string | null, paidAt?: string | null, sentAt?: string | null, dueDate?: string | null, jobReferenceId?: string | null, invoicedAt?: string | null, disputedAt?: string | null, isOverdue?: boolean | null, isPrivateInvoice?: boolean | null, total?: number | null, hasDiscount?: boolean | null, discountAmount?: number | null, discountType?: string | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, tags?: Array<{ __typename: 'InvoiceTag', name: string, style: string, label: string }> | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null, contactAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null } | null } | null> | null, pageInfo: { __typename: 'PageInfo', hasNextPage?: boolean | null, nextCursor?: string | null } } | null } | null };
 
 export type GetInvoicesV2Variables = Exact<{
   orderBy?: InputMaybe<InvoiceOrderBy>;
@@ -3646,253 +2872,59 @@ export type GetInvoicesV2Variables = Exact<{
   paging: PageNumberPaging;
 }>;
 
-export type GetInvoicesV2 = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    invoicesV2?: {
-      __typename: 'InvoicesV2Connection';
-      count?: number | null;
-      results: Array<{
-        __typename: 'Invoice';
-        id: string;
-        amount?: number | null;
-        status?: string | null;
-        jobId?: string | null;
-        paidAt?: string | null;
-        sentAt?: string | null;
-        dueDate?: string | null;
-        jobReferenceId?: string | null;
-        invoicedAt?: string | null;
-        disputedAt?: string | null;
-        isOverdue?: boolean | null;
-        isPrivateInvoice?: boolean | null;
-        total?: number | null;
-        hasDiscount?: boolean | null;
-        discountAmount?: number | null;
-        discountType?: string | null;
-        additionalComment?: string | null;
-        contact?: {
-          __typename: 'Contact';
-          id: string;
-          fullName: string;
-          companyName?: string | null;
-          emailAddress?: string | null;
-          customerId?: string | null;
-          phoneNumberList: Array<{
-            __typename: 'PhoneNumber';
-            id: string;
-            phoneNumber: string;
-            label: string;
-          }>;
-        } | null;
-        tags?: Array<{
-          __typename: 'InvoiceTag';
-          name: string;
-          style: string;
-          label: string;
-        }> | null;
-        lineItems?: Array<{
-          __typename: 'LineItem';
-          id: string;
-          description: string;
-          amount: number;
-          quantity: number;
-          taxPercentage?: number | null;
-        }> | null;
-        contactAddress?: {
-          __typename: 'Address';
-          id: string;
-          postcode?: string | null;
-          town?: string | null;
-        } | null;
-        jobAddress?: {
-          __typename: 'Address';
-          id: string;
-          postcode?: string | null;
-          town?: string | null;
-        } | null;
-      }>;
-    } | null;
-  } | null;
-};
+
+export type GetInvoicesV2 = { tradesperson?: { __typename: 'Tradesperson', id: string, invoicesV2?: { __typename: 'InvoicesV2Connection', count?: number | null, results: Array<{ __typename: 'Invoice', id: string, amount?: number | null, status?: string | null, jobId?: string | null, paidAt?: string | null, sentAt?: string | null, dueDate?: string | null, jobReferenceId?: string | null, invoicedAt?: string | null, disputedAt?: string | null, isOverdue?: boolean | null, isPrivateInvoice?: boolean | null, total?: number | null, hasDiscount?: boolean | null, discountAmount?: number | null, discountType?: string | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, tags?: Array<{ __typename: 'InvoiceTag', name: string, style: string, label: string }> | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null, contactAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null }> } | null } | null };
 
 export type GetInvoiceVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type GetInvoice = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    invoice?: {
-      __typename: 'Invoice';
-      dueDate?: string | null;
-      id: string;
-      status?: string | null;
-      amount?: number | null;
-      paymentToDate?: number | null;
-      jobId?: string | null;
-      partnerId?: string | null;
-      jobReferenceId?: string | null;
-      invoicedAt?: string | null;
-      disputedAt?: string | null;
-      paidAt?: string | null;
-      sentAt?: string | null;
-      invoiceNumber?: string | null;
-      isOverdue?: boolean | null;
-      isPrivateInvoice?: boolean | null;
-      total?: number | null;
-      hasDiscount?: boolean | null;
-      discountType?: string | null;
-      discountAmount?: number | null;
-      additionalComment?: string | null;
-      quoteId?: string | null;
-      contact?: {
-        __typename: 'Contact';
-        id: string;
-        fullName: string;
-        companyName?: string | null;
-        emailAddress?: string | null;
-        customerId?: string | null;
-        phoneNumberList: Array<{
-          __typename: 'PhoneNumber';
-          id: string;
-          phoneNumber: string;
-          label: string;
-        }>;
-      } | null;
-      contactAddress?: { __typename: 'Address'; id: string } | null;
-      jobAddress?: { __typename: 'Address'; id: string } | null;
-      disputes?: Array<{ __typename: 'Dispute'; id: string }> | null;
-      tags?: Array<{ __typename: 'InvoiceTag'; name: string; style: string; label: string }> | null;
-      lineItems?: Array<{
-        __typename: 'LineItem';
-        id: string;
-        description: string;
-        amount: number;
-        quantity: number;
-        taxPercentage?: number | null;
-      }> | null;
-    } | null;
-  } | null;
-};
+
+export type GetInvoice = { tradesperson?: { __typename: 'Tradesperson', id: string, invoice?: { __typename: 'Invoice', dueDate?: string | null, id: string, status?: string | null, amount?: number | null, paymentToDate?: number | null, jobId?: string | null, partnerId?: string | null, jobReferenceId?: string | null, invoicedAt?: string | null, disputedAt?: string | null, paidAt?: string | null, sentAt?: string | null, invoiceNumber?: string | null, isOverdue?: boolean | null, isPrivateInvoice?: boolean | null, total?: number | null, hasDiscount?: boolean | null, discountType?: string | null, discountAmount?: number | null, additionalComment?: string | null, quoteId?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, contactAddress?: { __typename: 'Address', id: string } | null, jobAddress?: { __typename: 'Address', id: string } | null, disputes?: Array<{ __typename: 'Dispute', id: string }> | null, tags?: Array<{ __typename: 'InvoiceTag', name: string, style: string, label: string }> | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null } | null } | null };
 
 export type CreateInvoiceVariables = Exact<{
   input: InvoiceInput;
 }>;
 
-export type CreateInvoice = {
-  createInvoice?: {
-    __typename: 'Invoice';
-    id: string;
-    invoiceNumber?: string | null;
-    amount?: number | null;
-    paymentToDate?: number | null;
-    invoicedAt?: string | null;
-    dueDate?: string | null;
-    jobId?: string | null;
-    hasDiscount?: boolean | null;
-    discountType?: string | null;
-    discountAmount?: number | null;
-    additionalComment?: string | null;
-    quoteId?: string | null;
-    contact?: { __typename: 'Contact'; id: string; fullName: string } | null;
-    contactAddress?: { __typename: 'Address'; id: string } | null;
-    jobAddress?: { __typename: 'Address'; id: string } | null;
-    lineItems?: Array<{
-      __typename: 'LineItem';
-      id: string;
-      description: string;
-      amount: number;
-      quantity: number;
-      taxPercentage?: number | null;
-    }> | null;
-  } | null;
-};
+
+export type CreateInvoice = { createInvoice?: { __typename: 'Invoice', id: string, invoiceNumber?: string | null, amount?: number | null, paymentToDate?: number | null, invoicedAt?: string | null, dueDate?: string | null, jobId?: string | null, hasDiscount?: boolean | null, discountType?: string | null, discountAmount?: number | null, additionalComment?: string | null, quoteId?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string } | null, contactAddress?: { __typename: 'Address', id: string } | null, jobAddress?: { __typename: 'Address', id: string } | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null } | null };
 
 export type UpdateInvoiceVariables = Exact<{
   id: Scalars['ID']['input'];
   input: InvoiceInput;
 }>;
 
-export type UpdateInvoice = {
-  updateInvoice?: {
-    __typename: 'Invoice';
-    id: string;
-    invoiceNumber?: string | null;
-    amount?: number | null;
-    paymentToDate?: number | null;
-    invoicedAt?: string | null;
-    dueDate?: string | null;
-    jobId?: string | null;
-    hasDiscount?: boolean | null;
-    discountType?: string | null;
-    discountAmount?: number | null;
-    additionalComment?: string | null;
-    quoteId?: string | null;
-    contact?: { __typename: 'Contact'; id: string; fullName: string } | null;
-    contactAddress?: { __typename: 'Address'; id: string } | null;
-    jobAddress?: { __typename: 'Address'; id: string } | null;
-    lineItems?: Array<{
-      __typename: 'LineItem';
-      id: string;
-      description: string;
-      amount: number;
-      quantity: number;
-      taxPercentage?: number | null;
-    }> | null;
-  } | null;
-};
+
+export type UpdateInvoice = { updateInvoice?: { __typename: 'Invoice', id: string, invoiceNumber?: string | null, amount?: number | null, paymentToDate?: number | null, invoicedAt?: string | null, dueDate?: string | null, jobId?: string | null, hasDiscount?: boolean | null, discountType?: string | null, discountAmount?: number | null, additionalComment?: string | null, quoteId?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string } | null, contactAddress?: { __typename: 'Address', id: string } | null, jobAddress?: { __typename: 'Address', id: string } | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null } | null };
 
 export type DeleteInvoiceVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type DeleteInvoice = {
-  deleteInvoice?: { __typename: 'DeleteInvoiceMutationResult'; id: string } | null;
-};
+
+export type DeleteInvoice = { deleteInvoice?: { __typename: 'DeleteInvoiceMutationResult', id: string } | null };
 
 export type MarkInvoiceAsPaidVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type MarkInvoiceAsPaid = {
-  markInvoiceAsPaid?: {
-    __typename: 'Invoice';
-    id: string;
-    paidAt?: string | null;
-    isOverdue?: boolean | null;
-    total?: number | null;
-    paymentToDate?: number | null;
-    status?: string | null;
-    tags?: Array<{ __typename: 'InvoiceTag'; name: string; style: string; label: string }> | null;
-  } | null;
-};
+
+export type MarkInvoiceAsPaid = { markInvoiceAsPaid?: { __typename: 'Invoice', id: string, paidAt?: string | null, isOverdue?: boolean | null, total?: number | null, paymentToDate?: number | null, status?: string | null, tags?: Array<{ __typename: 'InvoiceTag', name: string, style: string, label: string }> | null } | null };
 
 export type MarkInvoiceAsSentVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type MarkInvoiceAsSent = {
-  markInvoiceAsSent?: {
-    __typename: 'Invoice';
-    id: string;
-    sentAt?: string | null;
-    isOverdue?: boolean | null;
-    status?: string | null;
-    tags?: Array<{ __typename: 'InvoiceTag'; name: string; style: string; label: string }> | null;
-  } | null;
-};
+
+export type MarkInvoiceAsSent = { markInvoiceAsSent?: { __typename: 'Invoice', id: string, sentAt?: string | null, isOverdue?: boolean | null, status?: string | null, tags?: Array<{ __typename: 'InvoiceTag', name: string, style: string, label: string }> | null } | null };
 
 export type GenerateInvoicePdfVariables = Exact<{
   id: Scalars['ID']['input'];
   preview?: InputMaybe<Scalars['Boolean']['input']>;
 }>;
 
-export type GenerateInvoicePdf = {
-  generateInvoicePdf?: { __typename: 'GenerateInvoicePdfResult'; invoiceUrl: string } | null;
-};
+
+export type GenerateInvoicePdf = { generateInvoicePdf?: { __typename: 'GenerateInvoicePdfResult', invoiceUrl: string } | null };
 
 export type EmailInvoiceReportsVariables = Exact<{
   ids: Array<Scalars['ID']['input']> | Scalars['ID']['input'];
@@ -3901,681 +2933,68 @@ export type EmailInvoiceReportsVariables = Exact<{
   emailAddresses?: InputMaybe<Array<Scalars['String']['input']> | Scalars['String']['input']>;
 }>;
 
-export type EmailInvoiceReports = {
-  emailInvoices?: { __typename: 'EmailInvoicesMutationResult'; ids?: Array<string> | null } | null;
-};
 
-export type JobDetailsThatCanChangeFragment = {
-  __typename: 'Job';
-  tags: Array<{ __typename: 'JobTag'; name: string; label: string; style: string }>;
-  additionalInformation?: Array<{
-    __typename: 'JobAdditionalInformation';
-    key: string;
-    label: string;
-    value: string;
-    displayOnJobCard: boolean;
-    displayOnJobSheet: boolean;
-  }> | null;
-};
+export type EmailInvoiceReports = { emailInvoices?: { __typename: 'EmailInvoicesMutationResult', ids?: Array<string> | null } | null };
 
-export type JobDetailsFragment = {
-  __typename: 'Job';
-  id: string;
-  notes?: string | null;
-  createdAt?: string | null;
-  updatedAt?: string | null;
-  ownershipType?: OwnershipType | null;
-  startedAt?: string | null;
-  startedTravelAt?: string | null;
-  completedAt?: string | null;
-  completedBy?: string | null;
-  isPrivateJob: boolean;
-  duration?: number | null;
-  startTime?: string | null;
-  startLabel?: string | null;
-  useConsolidatedJobsheet: boolean;
-  brand?: { __typename: 'Brand'; name: string } | null;
-  address?: {
-    __typename: 'Address';
-    id: string;
-    line1?: string | null;
-    line2?: string | null;
-    town?: string | null;
-    postcode?: string | null;
-    referenceId?: string | null;
-  } | null;
-  contactList: Array<{
-    __typename: 'Contact';
-    id: string;
-    customerId?: string | null;
-    tags?: Array<string> | null;
-    fullName: string;
-    contactType?: ContactType | null;
-    emailAddress?: string | null;
-    phoneNumberList: Array<{
-      __typename: 'PhoneNumber';
-      id: string;
-      phoneNumber: string;
-      originallyEnteredAs?: string | null;
-      label: string;
-    }>;
-  }>;
-  type?: { __typename: 'JobType'; name?: string | null; group?: string | null } | null;
-  tags: Array<{ __typename: 'JobTag'; name: string; label: string; style: string }>;
-  additionalInformation?: Array<{
-    __typename: 'JobAdditionalInformation';
-    key: string;
-    label: string;
-    value: string;
-    displayOnJobCard: boolean;
-    displayOnJobSheet: boolean;
-  }> | null;
-};
+export type JobDetailsThatCanChangeFragment = { __typename: 'Job', tags: Array<{ __typename: 'JobTag', name: string, label: string, style: string }>, additionalInformation?: Array<{ __typename: 'JobAdditionalInformation', key: string, label: string, value: string, displayOnJobCard: boolean, displayOnJobSheet: boolean }> | null };
+
+export type JobDetailsFragment = { __typename: 'Job', id: string, notes?: string | null, createdAt?: string | null, updatedAt?: string | null, ownershipType?: OwnershipType | null, startedAt?: string | null, startedTravelAt?: string | null, completedAt?: string | null, completedBy?: string | null, isPrivateJob: boolean, duration?: number | null, startTime?: string | null, startLabel?: string | null, useConsolidatedJobsheet: boolean, brand?: { __typename: 'Brand', name: string } | null, address?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null, referenceId?: string | null } | null, contactList: Array<{ __typename: 'Contact', id: string, customerId?: string | null, tags?: Array<string> | null, fullName: string, contactType?: ContactType | null, emailAddress?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, originallyEnteredAs?: string | null, label: string }> }>, type?: { __typename: 'JobType', name?: string | null, group?: string | null } | null, tags: Array<{ __typename: 'JobTag', name: string, label: string, style: string }>, additionalInformation?: Array<{ __typename: 'JobAdditionalInformation', key: string, label: string, value: string, displayOnJobCard: boolean, displayOnJobSheet: boolean }> | null };
 
 export type JobInfoVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type JobInfo = {
-  job?: {
-    __typename: 'Job';
-    appointmentId?: string | null;
-    bookedBy?: string | null;
-    id: string;
-    notes?: string | null;
-    createdAt?: string | null;
-    updatedAt?: string | null;
-    ownershipType?: OwnershipType | null;
-    startedAt?: string | null;
-    startedTravelAt?: string | null;
-    completedAt?: string | null;
-    completedBy?: string | null;
-    isPrivateJob: boolean;
-    duration?: number | null;
-    startTime?: string | null;
-    startLabel?: string | null;
-    useConsolidatedJobsheet: boolean;
-    quotes?: Array<{
-      __typename: 'Quote';
-      quoteNumber?: string | null;
-      id: string;
-      status?: string | null;
-      jobId?: string | null;
-      sentAt?: string | null;
-      quotedAt?: string | null;
-      total?: number | null;
-      hasDiscount?: boolean | null;
-      discountAmount?: number | null;
-      discountType?: string | null;
-      additionalComment?: string | null;
-      contact?: {
-        __typename: 'Contact';
-        id: string;
-        fullName: string;
-        companyName?: string | null;
-        emailAddress?: string | null;
-        customerId?: string | null;
-        phoneNumberList: Array<{
-          __typename: 'PhoneNumber';
-          id: string;
-          phoneNumber: string;
-          label: string;
-        }>;
-      } | null;
-      tags?: Array<{ __typename: 'QuoteTag'; name: string; style: string; label: string }> | null;
-      lineItems?: Array<{
-        __typename: 'LineItem';
-        id: string;
-        description: string;
-        amount: number;
-        quantity: number;
-        taxPercentage?: number | null;
-      }> | null;
-      contactAddress?: {
-        __typename: 'Address';
-        id: string;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-      jobAddress?: {
-        __typename: 'Address';
-        id: string;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-    }> | null;
-    invoice?: { __typename: 'Invoice'; id: string; invoiceNumber?: string | null } | null;
-    invoices?: Array<{
-      __typename: 'Invoice';
-      id: string;
-      amount?: number | null;
-      status?: string | null;
-      jobId?: string | null;
-      paidAt?: string | null;
-      sentAt?: string | null;
-      dueDate?: string | null;
-      jobReferenceId?: string | null;
-      invoicedAt?: string | null;
-      disputedAt?: string | null;
-      isOverdue?: boolean | null;
-      isPrivateInvoice?: boolean | null;
-      total?: number | null;
-      hasDiscount?: boolean | null;
-      discountAmount?: number | null;
-      discountType?: string | null;
-      additionalComment?: string | null;
-      contact?: {
-        __typename: 'Contact';
-        id: string;
-        fullName: string;
-        companyName?: string | null;
-        emailAddress?: string | null;
-        customerId?: string | null;
-        phoneNumberList: Array<{
-          __typename: 'PhoneNumber';
-          id: string;
-          phoneNumber: string;
-          label: string;
-        }>;
-      } | null;
-      tags?: Array<{ __typename: 'InvoiceTag'; name: string; style: string; label: string }> | null;
-      lineItems?: Array<{
-        __typename: 'LineItem';
-        id: string;
-        description: string;
-        amount: number;
-        quantity: number;
-        taxPercentage?: number | null;
-      }> | null;
-      contactAddress?: {
-        __typename: 'Address';
-        id: string;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-      jobAddress?: {
-        __typename: 'Address';
-        id: string;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-    }> | null;
-    records?: Array<{
-      __typename: 'ZervioRecord';
-      id: string;
-      dateOfCheck: string;
-      dateOfNextCheck?: string | null;
-      dateOfReminder?: string | null;
-      recordNumber?: string | null;
-      recordType: string;
-      sentAt?: string | null;
-      report?: any | null;
-      contact?: {
-        __typename: 'Contact';
-        id: string;
-        fullName: string;
-        emailAddress?: string | null;
-        phoneNumberList: Array<{
-          __typename: 'PhoneNumber';
-          id: string;
-          phoneNumber: string;
-          label: string;
-        }>;
-      } | null;
-      contactAddress?: {
-        __typename: 'Address';
-        id: string;
-        line1?: string | null;
-        line2?: string | null;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-      jobAddress?: {
-        __typename: 'Address';
-        id: string;
-        line1?: string | null;
-        line2?: string | null;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-      tags: Array<{ __typename: 'ZervioRecordTag'; name: string; label: string; style: string }>;
-    }> | null;
-    metadata?: {
-      __typename: 'Metadata';
-      costsPreApproval?: {
-        __typename: 'CostsPreApproval';
-        totalCost?: string | null;
-        validCost?: string | null;
-        boilerMake?: string | null;
-      } | null;
-    } | null;
-    brand?: { __typename: 'Brand'; name: string } | null;
-    address?: {
-      __typename: 'Address';
-      id: string;
-      line1?: string | null;
-      line2?: string | null;
-      town?: string | null;
-      postcode?: string | null;
-      referenceId?: string | null;
-    } | null;
-    contactList: Array<{
-      __typename: 'Contact';
-      id: string;
-      customerId?: string | null;
-      tags?: Array<string> | null;
-      fullName: string;
-      contactType?: ContactType | null;
-      emailAddress?: string | null;
-      phoneNumberList: Array<{
-        __typename: 'PhoneNumber';
-        id: string;
-        phoneNumber: string;
-        originallyEnteredAs?: string | null;
-        label: string;
-      }>;
-    }>;
-    type?: { __typename: 'JobType'; name?: string | null; group?: string | null } | null;
-    tags: Array<{ __typename: 'JobTag'; name: string; label: string; style: string }>;
-    additionalInformation?: Array<{
-      __typename: 'JobAdditionalInformation';
-      key: string;
-      label: string;
-      value: string;
-      displayOnJobCard: boolean;
-      displayOnJobSheet: boolean;
-    }> | null;
-  } | null;
-  appointment?: {
-    __typename: 'Appointment';
-    id: string;
-    jobId: string;
-    windowStart?: string | null;
-    windowEnd?: string | null;
-    canBeAutobooked?: boolean | null;
-    setForAutobooking?: boolean | null;
-    setForAutobookingAt?: string | null;
-  } | null;
-};
+
+export type JobInfo = { job?: { __typename: 'Job', appointmentId?: string | null, bookedBy?: string | null, id: string, notes?: string | null, createdAt?: string | null, updatedAt?: string | null, ownershipType?: OwnershipType | null, startedAt?: string | null, startedTravelAt?: string | null, completedAt?: string | null, completedBy?: string | null, isPrivateJob: boolean, duration?: number | null, startTime?: string | null, startLabel?: string | null, useConsolidatedJobsheet: boolean, quotes?: Array<{ __typename: 'Quote', quoteNumber?: string | null, id: string, status?: string | null, jobId?: string | null, sentAt?: string | null, quotedAt?: string | null, total?: number | null, hasDiscount?: boolean | null, discountAmount?: number | null, discountType?: string | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, tags?: Array<{ __typename: 'QuoteTag', name: string, style: string, label: string }> | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null, contactAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null }> | null, invoice?: { __typename: 'Invoice', id: string, invoiceNumber?: string | null } | null, invoices?: Array<{ __typename: 'Invoice', id: string, amount?: number | null, status?: string | null, jobId?: string | null, paidAt?: string | null, sentAt?: string | null, dueDate?: string | null, jobReferenceId?: string | null, invoicedAt?: string | null, disputedAt?: string | null, isOverdue?: boolean | null, isPrivateInvoice?: boolean | null, total?: number | null, hasDiscount?: boolean | null, discountAmount?: number | null, discountType?: string | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, tags?: Array<{ __typename: 'InvoiceTag', name: string, style: string, label: string }> | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null, contactAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null }> | null, records?: Array<{ __typename: 'ZervioRecord', id: string, dateOfCheck: string, dateOfNextCheck?: string | null, dateOfReminder?: string | null, recordNumber?: string | null, recordType: string, sentAt?: string | null, report?: any | null, contact?: { __typename: 'Contact', id: string, fullName: string, emailAddress?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, contactAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, tags: Array<{ __typename: 'ZervioRecordTag', name: string, label: string, style: string }> }> | null, metadata?: { __typename: 'Metadata', costsPreApproval?: { __typename: 'CostsPreApproval', totalCost?: string | null, validCost?: string | null, boilerMake?: string | null } | null } | null, brand?: { __typename: 'Brand', name: string } | null, address?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null, referenceId?: string | null } | null, contactList: Array<{ __typename: 'Contact', id: string, customerId?: string | null, tags?: Array<string> | null, fullName: string, contactType?: ContactType | null, emailAddress?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, originallyEnteredAs?: string | null, label: string }> }>, type?: { __typename: 'JobType', name?: string | null, group?: string | null } | null, tags: Array<{ __typename: 'JobTag', name: string, label: string, style: string }>, additionalInformation?: Array<{ __typename: 'JobAdditionalInformation', key: string, label: string, value: string, displayOnJobCard: boolean, displayOnJobSheet: boolean }> | null } | null, appointment?: { __typename: 'Appointment', id: string, jobId: string, windowStart?: string | null, windowEnd?: string | null, canBeAutobooked?: boolean | null, setForAutobooking?: boolean | null, setForAutobookingAt?: string | null } | null };
 
 export type JobInfoNewVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type JobInfoNew = {
-  job?: {
-    __typename: 'Job';
-    appointmentId?: string | null;
-    bookedBy?: string | null;
-    bookedAt?: string | null;
-    useConsolidatedJobsheet: boolean;
-    startTime?: string | null;
-    startLabel?: string | null;
-    id: string;
-    notes?: string | null;
-    createdAt?: string | null;
-    updatedAt?: string | null;
-    ownershipType?: OwnershipType | null;
-    startedAt?: string | null;
-    startedTravelAt?: string | null;
-    completedAt?: string | null;
-    completedBy?: string | null;
-    isPrivateJob: boolean;
-    duration?: number | null;
-    fulfillmentWindow?: {
-      __typename: 'TimeWindow';
-      startDateTime?: string | null;
-      endDateTime?: string | null;
-    } | null;
-    quotes?: Array<{
-      __typename: 'Quote';
-      quoteNumber?: string | null;
-      id: string;
-      status?: string | null;
-      jobId?: string | null;
-      sentAt?: string | null;
-      quotedAt?: string | null;
-      total?: number | null;
-      hasDiscount?: boolean | null;
-      discountAmount?: number | null;
-      discountType?: string | null;
-      additionalComment?: string | null;
-      contact?: {
-        __typename: 'Contact';
-        id: string;
-        fullName: string;
-        companyName?: string | null;
-        emailAddress?: string | null;
-        customerId?: string | null;
-        phoneNumberList: Array<{
-          __typename: 'PhoneNumber';
-          id: string;
-          phoneNumber: string;
-          label: string;
-        }>;
-      } | null;
-      tags?: Array<{ __typename: 'QuoteTag'; name: string; style: string; label: string }> | null;
-      lineItems?: Array<{
-        __typename: 'LineItem';
-        id: string;
-        description: string;
-        amount: number;
-        quantity: number;
-        taxPercentage?: number | null;
-      }> | null;
-      contactAddress?: {
-        __typename: 'Address';
-        id: string;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-      jobAddress?: {
-        __typename: 'Address';
-        id: string;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-    }> | null;
-    invoice?: { __typename: 'Invoice'; id: string; invoiceNumber?: string | null } | null;
-    invoices?: Array<{
-      __typename: 'Invoice';
-      id: string;
-      amount?: number | null;
-      status?: string | null;
-      jobId?: string | null;
-      paidAt?: string | null;
-      sentAt?: string | null;
-      dueDate?: string | null;
-      jobReferenceId?: string | null;
-      invoicedAt?: string | null;
-      disputedAt?: string | null;
-      isOverdue?: boolean | null;
-      isPrivateInvoice?: boolean | null;
-      total?: number | null;
-      hasDiscount?: boolean | null;
-      discountAmount?: number | null;
-      discountType?: string | null;
-      additionalComment?: string | null;
-      contact?: {
-        __typename: 'Contact';
-        id: string;
-        fullName: string;
-        companyName?: string | null;
-        emailAddress?: string | null;
-        customerId?: string | null;
-        phoneNumberList: Array<{
-          __typename: 'PhoneNumber';
-          id: string;
-          phoneNumber: string;
-          label: string;
-        }>;
-      } | null;
-      tags?: Array<{ __typename: 'InvoiceTag'; name: string; style: string; label: string }> | null;
-      lineItems?: Array<{
-        __typename: 'LineItem';
-        id: string;
-        description: string;
-        amount: number;
-        quantity: number;
-        taxPercentage?: number | null;
-      }> | null;
-      contactAddress?: {
-        __typename: 'Address';
-        id: string;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-      jobAddress?: {
-        __typename: 'Address';
-        id: string;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-    }> | null;
-    records?: Array<{
-      __typename: 'ZervioRecord';
-      id: string;
-      dateOfCheck: string;
-      dateOfNextCheck?: string | null;
-      dateOfReminder?: string | null;
-      recordNumber?: string | null;
-      recordType: string;
-      sentAt?: string | null;
-      report?: any | null;
-      contact?: {
-        __typename: 'Contact';
-        id: string;
-        fullName: string;
-        emailAddress?: string | null;
-        phoneNumberList: Array<{
-          __typename: 'PhoneNumber';
-          id: string;
-          phoneNumber: string;
-          label: string;
-        }>;
-      } | null;
-      contactAddress?: {
-        __typename: 'Address';
-        id: string;
-        line1?: string | null;
-        line2?: string | null;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-      jobAddress?: {
-        __typename: 'Address';
-        id: string;
-        line1?: string | null;
-        line2?: string | null;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-      tags: Array<{ __typename: 'ZervioRecordTag'; name: string; label: string; style: string }>;
-    }> | null;
-    metadata?: {
-      __typename: 'Metadata';
-      costsPreApproval?: {
-        __typename: 'CostsPreApproval';
-        totalCost?: string | null;
-        validCost?: string | null;
-        boilerMake?: string | null;
-      } | null;
-    } | null;
-    brand?: { __typename: 'Brand'; name: string } | null;
-    address?: {
-      __typename: 'Address';
-      id: string;
-      line1?: string | null;
-      line2?: string | null;
-      town?: string | null;
-      postcode?: string | null;
-      referenceId?: string | null;
-    } | null;
-    contactList: Array<{
-      __typename: 'Contact';
-      id: string;
-      customerId?: string | null;
-      tags?: Array<string> | null;
-      fullName: string;
-      contactType?: ContactType | null;
-      emailAddress?: string | null;
-      phoneNumberList: Array<{
-        __typename: 'PhoneNumber';
-        id: string;
-        phoneNumber: string;
-        originallyEnteredAs?: string | null;
-        label: string;
-      }>;
-    }>;
-    type?: { __typename: 'JobType'; name?: string | null; group?: string | null } | null;
-    tags: Array<{ __typename: 'JobTag'; name: string; label: string; style: string }>;
-    additionalInformation?: Array<{
-      __typename: 'JobAdditionalInformation';
-      key: string;
-      label: string;
-      value: string;
-      displayOnJobCard: boolean;
-      displayOnJobSheet: boolean;
-    }> | null;
-  } | null;
-  appointment?: {
-    __typename: 'Appointment';
-    id: string;
-    jobId: string;
-    windowStart?: string | null;
-    windowEnd?: string | null;
-    canBeAutobooked?: boolean | null;
-    setForAutobooking?: boolean | null;
-    setForAutobookingAt?: string | null;
-  } | null;
-};
+
+export type JobInfoNew = { job?: { __typename: 'Job', appointmentId?: string | null, bookedBy?: string | null, bookedAt?: string | null, useConsolidatedJobsheet: boolean, startTime?: string | null, startLabel?: string | null, id: string, notes?: string | null, createdAt?: string | null, updatedAt?: string | null, ownershipType?: OwnershipType | null, startedAt?: string | null, startedTravelAt?: string | null, completedAt?: string | null, completedBy?: string | null, isPrivateJob: boolean, duration?: number | null, fulfillmentWindow?: { __typename: 'TimeWindow', startDateTime?: string | null, endDateTime?: string | null } | null, quotes?: Array<{ __typename: 'Quote', quoteNumber?: string | null, id: string, status?: string | null, jobId?: string | null, sentAt?: string | null, quotedAt?: string | null, total?: number | null, hasDiscount?: boolean | null, discountAmount?: number | null, discountType?: string | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, tags?: Array<{ __typename: 'QuoteTag', name: string, style: string, label: string }> | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null, contactAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null }> | null, invoice?: { __typename: 'Invoice', id: string, invoiceNumber?: string | null } | null, invoices?: Array<{ __typename: 'Invoice', id: string, amount?: number | null, status?: string | null, jobId?: string | null, paidAt?: string | null, sentAt?: string | null, dueDate?: string | null, jobReferenceId?: string | null, invoicedAt?: string | null, disputedAt?: string | null, isOverdue?: boolean | null, isPrivateInvoice?: boolean | null, total?: number | null, hasDiscount?: boolean | null, discountAmount?: number | null, discountType?: string | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, tags?: Array<{ __typename: 'InvoiceTag', name: string, style: string, label: string }> | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null, contactAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null }> | null, records?: Array<{ __typename: 'ZervioRecord', id: string, dateOfCheck: string, dateOfNextCheck?: string | null, dateOfReminder?: string | null, recordNumber?: string | null, recordType: string, sentAt?: string | null, report?: any | null, contact?: { __typename: 'Contact', id: string, fullName: string, emailAddress?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, contactAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, tags: Array<{ __typename: 'ZervioRecordTag', name: string, label: string, style: string }> }> | null, metadata?: { __typename: 'Metadata', costsPreApproval?: { __typename: 'CostsPreApproval', totalCost?: string | null, validCost?: string | null, boilerMake?: string | null } | null } | null, brand?: { __typename: 'Brand', name: string } | null, address?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null, referenceId?: string | null } | null, contactList: Array<{ __typename: 'Contact', id: string, customerId?: string | null, tags?: Array<string> | null, fullName: string, contactType?: ContactType | null, emailAddress?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, originallyEnteredAs?: string | null, label: string }> }>, type?: { __typename: 'JobType', name?: string | null, group?: string | null } | null, tags: Array<{ __typename: 'JobTag', name: string, label: string, style: string }>, additionalInformation?: Array<{ __typename: 'JobAdditionalInformation', key: string, label: string, value: string, displayOnJobCard: boolean, displayOnJobSheet: boolean }> | null } | null, appointment?: { __typename: 'Appointment', id: string, jobId: string, windowStart?: string | null, windowEnd?: string | null, canBeAutobooked?: boolean | null, setForAutobooking?: boolean | null, setForAutobookingAt?: string | null } | null };
 
 export type JobCardDetailsVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type JobCardDetails = {
-  job?: {
-    __typename: 'Job';
-    id: string;
-    createdAt?: string | null;
-    completedAt?: string | null;
-    bookedBy?: string | null;
-    useConsolidatedJobsheet: boolean;
-    isPrivateJob: boolean;
-    duration?: number | null;
-    startTime?: string | null;
-    startLabel?: string | null;
-    appointmentId?: string | null;
-    referenceId?: string | null;
-    notes?: string | null;
-    partner?: { __typename: 'Partner'; id?: string | null } | null;
-    brand?: { __typename: 'Brand'; name: string } | null;
-    address?: {
-      __typename: 'Address';
-      id: string;
-      line1?: string | null;
-      line2?: string | null;
-      town?: string | null;
-      postcode?: string | null;
-    } | null;
-    contactList: Array<{
-      __typename: 'Contact';
-      id: string;
-      tags?: Array<string> | null;
-      fullName: string;
-      contactType?: ContactType | null;
-      emailAddress?: string | null;
-      phoneNumberList: Array<{
-        __typename: 'PhoneNumber';
-        id: string;
-        phoneNumber: string;
-        label: string;
-      }>;
-    }>;
-    type?: { __typename: 'JobType'; name?: string | null; group?: string | null } | null;
-    fulfillmentWindow?: {
-      __typename: 'TimeWindow';
-      startDateTime?: string | null;
-      endDateTime?: string | null;
-    } | null;
-    tags: Array<{ __typename: 'JobTag'; name: string; label: string; style: string }>;
-    additionalInformation?: Array<{
-      __typename: 'JobAdditionalInformation';
-      key: string;
-      label: string;
-      value: string;
-      displayOnJobCard: boolean;
-      displayOnJobSheet: boolean;
-    }> | null;
-  } | null;
-  appointment?: {
-    __typename: 'Appointment';
-    id: string;
-    jobId: string;
-    windowStart?: string | null;
-    windowEnd?: string | null;
-    canBeAutobooked?: boolean | null;
-    setForAutobooking?: boolean | null;
-    setForAutobookingAt?: string | null;
-  } | null;
-};
+
+export type JobCardDetails = { job?: { __typename: 'Job', id: string, createdAt?: string | null, completedAt?: string | null, bookedBy?: string | null, useConsolidatedJobsheet: boolean, isPrivateJob: boolean, duration?: number | null, startTime?: string | null, startLabel?: string | null, appointmentId?: string | null, referenceId?: string | null, notes?: string | null, partner?: { __typename: 'Partner', id?: string | null } | null, brand?: { __typename: 'Brand', name: string } | null, address?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null } | null, contactList: Array<{ __typename: 'Contact', id: string, tags?: Array<string> | null, fullName: string, contactType?: ContactType | null, emailAddress?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> }>, type?: { __typename: 'JobType', name?: string | null, group?: string | null } | null, fulfillmentWindow?: { __typename: 'TimeWindow', startDateTime?: string | null, endDateTime?: string | null } | null, tags: Array<{ __typename: 'JobTag', name: string, label: string, style: string }>, additionalInformation?: Array<{ __typename: 'JobAdditionalInformation', key: string, label: string, value: string, displayOnJobCard: boolean, displayOnJobSheet: boolean }> | null } | null, appointment?: { __typename: 'Appointment', id: string, jobId: string, windowStart?: string | null, windowEnd?: string | null, canBeAutobooked?: boolean | null, setForAutobooking?: boolean | null, setForAutobookingAt?: string | null } | null };
 
 export type JobPollDetailsVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type JobPollDetails = {
-  job?: {
-    __typename: 'Job';
-    id: string;
-    tags: Array<{ __typename: 'JobTag'; name: string; label: string; style: string }>;
-    additionalInformation?: Array<{
-      __typename: 'JobAdditionalInformation';
-      key: string;
-      label: string;
-      value: string;
-      displayOnJobCard: boolean;
-      displayOnJobSheet: boolean;
-    }> | null;
-  } | null;
-};
+
+export type JobPollDetails = { job?: { __typename: 'Job', id: string, tags: Array<{ __typename: 'JobTag', name: string, label: string, style: string }>, additionalInformation?: Array<{ __typename: 'JobAdditionalInformation', key: string, label: string, value: string, displayOnJobCard: boolean, displayOnJobSheet: boolean }> | null } | null };
 
 export type JobExistsVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type JobExists = { job?: { __typename: 'Job'; id: string } | null };
+
+export type JobExists = { job?: { __typename: 'Job', id: string } | null };
 
 export type JobAddressVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type JobAddress = {
-  job?: {
-    __typename: 'Job';
-    id: string;
-    address?: {
-      __typename: 'Address';
-      id: string;
-      line1?: string | null;
-      line2?: string | null;
-      town?: string | null;
-      postcode?: string | null;
-    } | null;
-  } | null;
-};
+
+export type JobAddress = { job?: { __typename: 'Job', id: string, address?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null } | null } | null };
 
 export type JobTrackingDetailsVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type JobTrackingDetails = {
-  job?: {
-    __typename: 'Job';
-    id: string;
-    appointmentId?: string | null;
-    brand?: { __typename: 'Brand'; name: string } | null;
-    address?: { __typename: 'Address'; id: string; town?: string | null } | null;
-    type?: { __typename: 'JobType'; name?: string | null; group?: string | null } | null;
-  } | null;
-};
+
+export type JobTrackingDetails = { job?: { __typename: 'Job', id: string, appointmentId?: string | null, brand?: { __typename: 'Brand', name: string } | null, address?: { __typename: 'Address', id: string, town?: string | null } | null, type?: { __typename: 'JobType', name?: string | null, group?: string | null } | null } | null };
 
 export type JobHistoriesVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type JobHistories = {
-  jobHistory?: Array<{
-    __typename: 'JobHistory';
-    appointmentDate?: string | null;
-    faultFound?: string | null;
-    actionTaken?: string | null;
-    partsReplaced?: string | null;
-    jobTypeGroup?: string | null;
-    tags: Array<{ __typename: 'JobTag'; name: string; label: string; style: string }>;
-  }> | null;
-};
+
+export type JobHistories = { jobHistory?: Array<{ __typename: 'JobHistory', appointmentDate?: string | null, faultFound?: string | null, actionTaken?: string | null, partsReplaced?: string | null, jobTypeGroup?: string | null, tags: Array<{ __typename: 'JobTag', name: string, label: string, style: string }> }> | null };
 
 export type PaginatedJobsVariables = Exact<{
   filter?: InputMaybe<JobFilter>;
@@ -4584,592 +3003,177 @@ export type PaginatedJobsVariables = Exact<{
   repairsFirst?: InputMaybe<Scalars['Boolean']['input']>;
 }>;
 
-export type PaginatedJobs = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    paginatedJobs: {
-      __typename: 'PaginatedJobConnection';
-      count?: number | null;
-      results: Array<{ __typename: 'Job'; id: string; appointmentId?: string | null }>;
-    };
-  } | null;
-};
 
-export type TradespersonJobTypesVariables = Exact<{ [key: string]: never }>;
+export type PaginatedJobs = { tradesperson?: { __typename: 'Tradesperson', id: string, paginatedJobs: { __typename: 'PaginatedJobConnection', count?: number | null, results: Array<{ __typename: 'Job', id: string, appointmentId?: string | null }> } } | null };
 
-export type TradespersonJobTypes = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    jobTypes?: Array<{
-      __typename: 'JobType';
-      id?: string | null;
-      name?: string | null;
-      duration?: number | null;
-    } | null> | null;
-  } | null;
-};
+export type TradespersonJobTypesVariables = Exact<{ [key: string]: never; }>;
+
+
+export type TradespersonJobTypes = { tradesperson?: { __typename: 'Tradesperson', id: string, jobTypes?: Array<{ __typename: 'JobType', id?: string | null, name?: string | null, duration?: number | null } | null> | null } | null };
 
 export type SetJobDetailsVariables = Exact<{
   id?: InputMaybe<Scalars['ID']['input']>;
   data: JobDetailsInput;
 }>;
 
-export type SetJobDetails = {
-  setJobDetails?: {
-    __typename: 'SetJobDetailsMutationResult';
-    job: {
-      __typename: 'Job';
-      id: string;
-      createdAt?: string | null;
-      brand?: { __typename: 'Brand'; name: string } | null;
-      type?: { __typename: 'JobType'; name?: string | null; group?: string | null } | null;
-      appointment?: {
-        __typename: 'Appointment';
-        id: string;
-        jobId: string;
-        windowStart?: string | null;
-        windowEnd?: string | null;
-      } | null;
-      address?: {
-        __typename: 'Address';
-        id: string;
-        line1?: string | null;
-        line2?: string | null;
-        town?: string | null;
-        postcode?: string | null;
-      } | null;
-      contactList: Array<{
-        __typename: 'Contact';
-        id: string;
-        fullName: string;
-        contactType?: ContactType | null;
-        tags?: Array<string> | null;
-        phoneNumberList: Array<{
-          __typename: 'PhoneNumber';
-          id: string;
-          phoneNumber: string;
-          originallyEnteredAs?: string | null;
-          label: string;
-        }>;
-      }>;
-    };
-  } | null;
-};
+
+export type SetJobDetails = { setJobDetails?: { __typename: 'SetJobDetailsMutationResult', job: { __typename: 'Job', id: string, createdAt?: string | null, brand?: { __typename: 'Brand', name: string } | null, type?: { __typename: 'JobType', name?: string | null, group?: string | null } | null, appointment?: { __typename: 'Appointment', id: string, jobId: string, windowStart?: string | null, windowEnd?: string | null } | null, address?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null } | null, contactList: Array<{ __typename: 'Contact', id: string, fullName: string, contactType?: ContactType | null, tags?: Array<string> | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, originallyEnteredAs?: string | null, label: string }> }> } } | null };
 
 export type SetJobNotesVariables = Exact<{
   id: Scalars['ID']['input'];
   notes: Scalars['String']['input'];
 }>;
 
-export type SetJobNotes = {
-  setJobNotes?: {
-    __typename: 'SetJobNotesMutationResult';
-    job: { __typename: 'Job'; id: string; notes?: string | null };
-  } | null;
-};
+
+export type SetJobNotes = { setJobNotes?: { __typename: 'SetJobNotesMutationResult', job: { __typename: 'Job', id: string, notes?: string | null } } | null };
 
 export type SetJobCostsPreApprovalVariables = Exact<{
   id: Scalars['ID']['input'];
   data: JobCostsPreApprovalInput;
 }>;
 
-export type SetJobCostsPreApproval = {
-  setJobCostsPreApproval?: {
-    __typename: 'SetJobCostsPreApprovalMutationResult';
-    job: { __typename: 'Job'; id: string };
-  } | null;
-};
+
+export type SetJobCostsPreApproval = { setJobCostsPreApproval?: { __typename: 'SetJobCostsPreApprovalMutationResult', job: { __typename: 'Job', id: string } } | null };
 
 export type UpdateJobDurationAndStartTimeVariables = Exact<{
   id: Scalars['ID']['input'];
   input: UpdateJobDurationAndStartTimeInput;
 }>;
 
-export type UpdateJobDurationAndStartTime = {
-  updateJobDurationAndStartTime?: {
-    __typename: 'UpdateJobDurationAndStartTimeResult';
-    job: {
-      __typename: 'Job';
-      id: string;
-      duration?: number | null;
-      startLabel?: string | null;
-      startTime?: string | null;
-    };
-  } | null;
-};
+
+export type UpdateJobDurationAndStartTime = { updateJobDurationAndStartTime?: { __typename: 'UpdateJobDurationAndStartTimeResult', job: { __typename: 'Job', id: string, duration?: number | null, startLabel?: string | null, startTime?: string | null } } | null };
 
 export type UpdateJobTypeVariables = Exact<{
   id: Scalars['ID']['input'];
   input: UpdateJobTypeInput;
 }>;
 
-export type UpdateJobType = {
-  updateJobType?: {
-    __typename: 'JobTypeMutationResult';
-    jobType?: { __typename: 'JobType'; id?: string | null; duration?: number | null } | null;
-  } | null;
-};
+
+export type UpdateJobType = { updateJobType?: { __typename: 'JobTypeMutationResult', jobType?: { __typename: 'JobType', id?: string | null, duration?: number | null } | null } | null };
 
 export type CompleteJobVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type CompleteJob = {
-  completeJob?: {
-    __typename: 'CompleteJobMutationResult';
-    job: {
-      __typename: 'Job';
-      id: string;
-      completedAt?: string | null;
-      completedBy?: string | null;
-    };
-  } | null;
-};
+
+export type CompleteJob = { completeJob?: { __typename: 'CompleteJobMutationResult', job: { __typename: 'Job', id: string, completedAt?: string | null, completedBy?: string | null } } | null };
 
 export type MarkJobAsIncompleteVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type MarkJobAsIncomplete = {
-  markJobAsIncomplete?: {
-    __typename: 'CompleteJobMutationResult';
-    job: {
-      __typename: 'Job';
-      id: string;
-      completedAt?: string | null;
-      completedBy?: string | null;
-    };
-  } | null;
-};
+
+export type MarkJobAsIncomplete = { markJobAsIncomplete?: { __typename: 'CompleteJobMutationResult', job: { __typename: 'Job', id: string, completedAt?: string | null, completedBy?: string | null } } | null };
 
 export type DeclineJobVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type DeclineJob = { declineJob?: { __typename: 'Job'; id: string } | null };
+
+export type DeclineJob = { declineJob?: { __typename: 'Job', id: string } | null };
 
 export type DeclineJobsVariables = Exact<{
   ids: Array<Scalars['ID']['input']> | Scalars['ID']['input'];
 }>;
 
-export type DeclineJobs = {
-  declineJobs?: { __typename: 'DeclineJobsMutationResult'; ids?: Array<string> | null } | null;
-};
+
+export type DeclineJobs = { declineJobs?: { __typename: 'DeclineJobsMutationResult', ids?: Array<string> | null } | null };
 
 export type NoAccessJobsVariables = Exact<{
   ids: Array<Scalars['ID']['input']> | Scalars['ID']['input'];
 }>;
 
-export type NoAccessJobs = {
-  noAccessJobs?: { __typename: 'NoAccessJobsMutationResult'; ids?: Array<string> | null } | null;
-};
+
+export type NoAccessJobs = { noAccessJobs?: { __typename: 'NoAccessJobsMutationResult', ids?: Array<string> | null } | null };
 
 export type DeleteJobVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type DeleteJob = {
-  deleteJob?: { __typename: 'DeleteJobMutationResult'; id: string } | null;
-};
 
-export type JobSheetFragment = {
-  __typename: 'JobSheet';
-  id: string;
-  report: any;
-  submittedAt?: string | null;
-  definition?: {
-    __typename: 'JobSheetDefinition';
-    id: string;
-    jobType: string;
-    minAppVersion?: string | null;
-    definition: {
-      __typename: 'ReportDefinitionJSON';
-      validationRules?: Array<string> | null;
-      sections: Array<{
-        __typename: 'ReportDefinitionSectionJSON';
-        name: string;
-        type: string;
-        config?: any | null;
-        title?: string | null;
-        validationRules?: Array<string> | null;
-        requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-        effects?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-        validators: Array<{
-          __typename: 'ReportSectionValidatorJSON';
-          name: string;
-          options?: any | null;
-        }>;
-        fields?: Array<
-          | {
-              __typename: 'Field';
-              title: string;
-              subtitle?: string | null;
-              name: string;
-              type: string;
-              unit?: string | null;
-              validationRules?: Array<string> | null;
-              omitIfNotRequired?: boolean | null;
-              config?: any | null;
-              summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-              reading?: {
-                __typename: 'ReadingDef';
-                name: string;
-                unit: string;
-                validationRules?: Array<string> | null;
-              } | null;
-              requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-            }
-          | {
-              __typename: 'Group';
-              title: string;
-              name: string;
-              type: string;
-              children: Array<string>;
-              validationRules?: Array<string> | null;
-              omitIfNotRequired?: boolean | null;
-              summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-              requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-            }
-        > | null;
-      }>;
-    };
-  } | null;
-};
+export type DeleteJob = { deleteJob?: { __typename: 'DeleteJobMutationResult', id: string } | null };
+
+export type JobSheetFragment = { __typename: 'JobSheet', id: string, report: any, submittedAt?: string | null, definition?: { __typename: 'JobSheetDefinition', id: string, jobType: string, minAppVersion?: string | null, definition: { __typename: 'ReportDefinitionJSON', validationRules?: Array<string> | null, sections: Array<{ __typename: 'ReportDefinitionSectionJSON', name: string, type: string, config?: any | null, title?: string | null, validationRules?: Array<string> | null, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, effects?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, validators: Array<{ __typename: 'ReportSectionValidatorJSON', name: string, options?: any | null }>, fields?: Array<
+          | { __typename: 'Field', title: string, subtitle?: string | null, name: string, type: string, unit?: string | null, validationRules?: Array<string> | null, omitIfNotRequired?: boolean | null, config?: any | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, reading?: { __typename: 'ReadingDef', name: string, unit: string, validationRules?: Array<string> | null } | null, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null }
+          | { __typename: 'Group', title: string, name: string, type: string, children: Array<string>, validationRules?: Array<string> | null, omitIfNotRequired?: boolean | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null }
+        > | null }> } } | null };
 
 export type JobDetailsVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type JobDetails = {
-  job?: {
-    __typename: 'Job';
-    id: string;
-    notes?: string | null;
-    createdAt?: string | null;
-    updatedAt?: string | null;
-    ownershipType?: OwnershipType | null;
-    startedAt?: string | null;
-    startedTravelAt?: string | null;
-    completedAt?: string | null;
-    completedBy?: string | null;
-    isPrivateJob: boolean;
-    duration?: number | null;
-    startTime?: string | null;
-    startLabel?: string | null;
-    useConsolidatedJobsheet: boolean;
-    jobSheet?: {
-      __typename: 'JobSheet';
-      id: string;
-      report: any;
-      submittedAt?: string | null;
-      definition?: {
-        __typename: 'JobSheetDefinition';
-        id: string;
-        jobType: string;
-        minAppVersion?: string | null;
-        definition: {
-          __typename: 'ReportDefinitionJSON';
-          validationRules?: Array<string> | null;
-          sections: Array<{
-            __typename: 'ReportDefinitionSectionJSON';
-            name: string;
-            type: string;
-            config?: any | null;
-            title?: string | null;
-            validationRules?: Array<string> | null;
-            requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-            effects?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-            validators: Array<{
-              __typename: 'ReportSectionValidatorJSON';
-              name: string;
-              options?: any | null;
-            }>;
-            fields?: Array<
-              | {
-                  __typename: 'Field';
-                  title: string;
-                  subtitle?: string | null;
-                  name: string;
-                  type: string;
-                  unit?: string | null;
-                  validationRules?: Array<string> | null;
-                  omitIfNotRequired?: boolean | null;
-                  config?: any | null;
-                  summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-                  reading?: {
-                    __typename: 'ReadingDef';
-                    name: string;
-                    unit: string;
-                    validationRules?: Array<string> | null;
-                  } | null;
-                  requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-                }
-              | {
-                  __typename: 'Group';
-                  title: string;
-                  name: string;
-                  type: string;
-                  children: Array<string>;
-                  validationRules?: Array<string> | null;
-                  omitIfNotRequired?: boolean | null;
-                  summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-                  requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-                }
-            > | null;
-          }>;
-        };
-      } | null;
-    } | null;
-    invoice?: {
-      __typename: 'Invoice';
-      id: string;
-      amount?: number | null;
-      paidAt?: string | null;
-      invoicedAt?: string | null;
-      disputedAt?: string | null;
-      jobReferenceId?: string | null;
-      disputes?: Array<{
-        __typename: 'Dispute';
-        id: string;
-        type?: string | null;
-        message?: string | null;
-        acceptedAt?: string | null;
-        resolvedAt?: string | null;
-        isAcceptable?: boolean | null;
-      }> | null;
-    } | null;
-    appointment?: {
-      __typename: 'Appointment';
-      id: string;
-      jobId: string;
-      windowStart?: string | null;
-      windowEnd?: string | null;
-    } | null;
-    brand?: { __typename: 'Brand'; name: string } | null;
-    address?: {
-      __typename: 'Address';
-      id: string;
-      line1?: string | null;
-      line2?: string | null;
-      town?: string | null;
-      postcode?: string | null;
-      referenceId?: string | null;
-    } | null;
-    contactList: Array<{
-      __typename: 'Contact';
-      id: string;
-      customerId?: string | null;
-      tags?: Array<string> | null;
-      fullName: string;
-      contactType?: ContactType | null;
-      emailAddress?: string | null;
-      phoneNumberList: Array<{
-        __typename: 'PhoneNumber';
-        id: string;
-        phoneNumber: string;
-        originallyEnteredAs?: string | null;
-        label: string;
-      }>;
-    }>;
-    type?: { __typename: 'JobType'; name?: string | null; group?: string | null } | null;
-    tags: Array<{ __typename: 'JobTag'; name: string; label: string; style: string }>;
-    additionalInformation?: Array<{
-      __typename: 'JobAdditionalInformation';
-      key: string;
-      label: string;
-      value: string;
-      displayOnJobCard: boolean;
-      displayOnJobSheet: boolean;
-    }> | null;
-  } | null;
-};
+
+export type JobDetails = { job?: { __typename: 'Job', id: string, notes?: string | null, createdAt?: string | null, updatedAt?: string | null, ownershipType?: OwnershipType | null, startedAt?: string | null, startedTravelAt?: string | null, completedAt?: string | null, completedBy?: string | null, isPrivateJob: boolean, duration?: number | null, startTime?: string | null, startLabel?: string | null, useConsolidatedJobsheet: boolean, jobSheet?: { __typename: 'JobSheet', id: string, report: any, submittedAt?: string | null, definition?: { __typename: 'JobSheetDefinition', id: string, jobType: string, minAppVersion?: string | null, definition: { __typename: 'ReportDefinitionJSON', validationRules?: Array<string> | null, sections: Array<{ __typename: 'ReportDefinitionSectionJSON', name: string, type: string, config?: any | null, title?: string | null, validationRules?: Array<string> | null, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, effects?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, validators: Array<{ __typename: 'ReportSectionValidatorJSON', name: string, options?: any | null }>, fields?: Array<
+              | { __typename: 'Field', title: string, subtitle?: string | null, name: string, type: string, unit?: string | null, validationRules?: Array<string> | null, omitIfNotRequired?: boolean | null, config?: any | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, reading?: { __typename: 'ReadingDef', name: string, unit: string, validationRules?: Array<string> | null } | null, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null }
+              | { __typename: 'Group', title: string, name: string, type: string, children: Array<string>, validationRules?: Array<string> | null, omitIfNotRequired?: boolean | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null }
+            > | null }> } } | null } | null, invoice?: { __typename: 'Invoice', id: string, amount?: number | null, paidAt?: string | null, invoicedAt?: string | null, disputedAt?: string | null, jobReferenceId?: string | null, disputes?: Array<{ __typename: 'Dispute', id: string, type?: string | null, message?: string | null, acceptedAt?: string | null, resolvedAt?: string | null, isAcceptable?: boolean | null }> | null } | null, appointment?: { __typename: 'Appointment', id: string, jobId: string, windowStart?: string | null, windowEnd?: string | null } | null, brand?: { __typename: 'Brand', name: string } | null, address?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null, referenceId?: string | null } | null, contactList: Array<{ __typename: 'Contact', id: string, customerId?: string | null, tags?: Array<string> | null, fullName: string, contactType?: ContactType | null, emailAddress?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, originallyEnteredAs?: string | null, label: string }> }>, type?: { __typename: 'JobType', name?: string | null, group?: string | null } | null, tags: Array<{ __typename: 'JobTag', name: string, label: string, style: string }>, additionalInformation?: Array<{ __typename: 'JobAdditionalInformation', key: string, label: string, value: string, displayOnJobCard: boolean, displayOnJobSheet: boolean }> | null } | null };
 
 export type JobPollFullDetailsVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type JobPollFullDetails = {
-  job?: {
-    __typename: 'Job';
-    id: string;
-    invoice?: {
-      __typename: 'Invoice';
-      id: string;
-      amount?: number | null;
-      paidAt?: string | null;
-      invoicedAt?: string | null;
-      disputedAt?: string | null;
-      jobReferenceId?: string | null;
-      disputes?: Array<{
-        __typename: 'Dispute';
-        id: string;
-        type?: string | null;
-        message?: string | null;
-        acceptedAt?: string | null;
-        resolvedAt?: string | null;
-        isAcceptable?: boolean | null;
-      }> | null;
-    } | null;
-    tags: Array<{ __typename: 'JobTag'; name: string; label: string; style: string }>;
-    additionalInformation?: Array<{
-      __typename: 'JobAdditionalInformation';
-      key: string;
-      label: string;
-      value: string;
-      displayOnJobCard: boolean;
-      displayOnJobSheet: boolean;
-    }> | null;
-  } | null;
-};
+
+export type JobPollFullDetails = { job?: { __typename: 'Job', id: string, invoice?: { __typename: 'Invoice', id: string, amount?: number | null, paidAt?: string | null, invoicedAt?: string | null, disputedAt?: string | null, jobReferenceId?: string | null, disputes?: Array<{ __typename: 'Dispute', id: string, type?: string | null, message?: string | null, acceptedAt?: string | null, resolvedAt?: string | null, isAcceptable?: boolean | null }> | null } | null, tags: Array<{ __typename: 'JobTag', name: string, label: string, style: string }>, additionalInformation?: Array<{ __typename: 'JobAdditionalInformation', key: string, label: string, value: string, displayOnJobCard: boolean, displayOnJobSheet: boolean }> | null } | null };
 
 export type JobInvoicingDetailsVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type JobInvoicingDetails = {
-  job?: {
-    __typename: 'Job';
-    id: string;
-    invoicingRateId?: string | null;
-    invoicingDetails?: {
-      __typename: 'InvoicingDetails';
-      rates: Array<{
-        __typename: 'Rate';
-        id: string;
-        type: string;
-        unit: string;
-        amount: number;
-        currency: string;
-      } | null>;
-      partMarkup: { __typename: 'PartMarkup'; id: string; rate: number };
-      vat: { __typename: 'VAT'; id: string; rate: number; registered: boolean };
-    } | null;
-  } | null;
-};
+
+export type JobInvoicingDetails = { job?: { __typename: 'Job', id: string, invoicingRateId?: string | null, invoicingDetails?: { __typename: 'InvoicingDetails', rates: Array<{ __typename: 'Rate', id: string, type: string, unit: string, amount: number, currency: string } | null>, partMarkup: { __typename: 'PartMarkup', id: string, rate: number }, vat: { __typename: 'VAT', id: string, rate: number, registered: boolean } } | null } | null };
 
 export type JobSheetDetailsVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type JobSheetDetails = {
-  jobSheet?: {
-    __typename: 'JobSheet';
-    id: string;
-    report: any;
-    submittedAt?: string | null;
-    definition?: {
-      __typename: 'JobSheetDefinition';
-      id: string;
-      jobType: string;
-      minAppVersion?: string | null;
-      definition: {
-        __typename: 'ReportDefinitionJSON';
-        validationRules?: Array<string> | null;
-        sections: Array<{
-          __typename: 'ReportDefinitionSectionJSON';
-          name: string;
-          type: string;
-          config?: any | null;
-          title?: string | null;
-          validationRules?: Array<string> | null;
-          requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-          effects?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-          validators: Array<{
-            __typename: 'ReportSectionValidatorJSON';
-            name: string;
-            options?: any | null;
-          }>;
-          fields?: Array<
-            | {
-                __typename: 'Field';
-                title: string;
-                subtitle?: string | null;
-                name: string;
-                type: string;
-                unit?: string | null;
-                validationRules?: Array<string> | null;
-                omitIfNotRequired?: boolean | null;
-                config?: any | null;
-                summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-                reading?: {
-                  __typename: 'ReadingDef';
-                  name: string;
-                  unit: string;
-                  validationRules?: Array<string> | null;
-                } | null;
-                requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-              }
-            | {
-                __typename: 'Group';
-                title: string;
-                name: string;
-                type: string;
-                children: Array<string>;
-                validationRules?: Array<string> | null;
-                omitIfNotRequired?: boolean | null;
-                summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-                requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-              }
-          > | null;
-        }>;
-      };
-    } | null;
-  } | null;
-};
+
+export type JobSheetDetails = { jobSheet?: { __typename: 'JobSheet', id: string, report: any, submittedAt?: string | null, definition?: { __typename: 'JobSheetDefinition', id: string, jobType: string, minAppVersion?: string | null, definition: { __typename: 'ReportDefinitionJSON', validationRules?: Array<string> | null, sections: Array<{ __typename: 'ReportDefinitionSectionJSON', name: string, type: string, config?: any | null, title?: string | null, validationRules?: Array<string> | null, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, effects?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, validators: Array<{ __typename: 'ReportSectionValidatorJSON', name: string, options?: any | null }>, fields?: Array<
+            | { __typename: 'Field', title: string, subtitle?: string | null, name: string, type: string, unit?: string | null, validationRules?: Array<string> | null, omitIfNotRequired?: boolean | null, config?: any | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, reading?: { __typename: 'ReadingDef', name: string, unit: string, validationRules?: Array<string> | null } | null, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null }
+            | { __typename: 'Group', title: string, name: string, type: string, children: Array<string>, validationRules?: Array<string> | null, omitIfNotRequired?: boolean | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null }
+          > | null }> } } | null } | null };
 
 export type JobSheetReportVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type JobSheetReport = {
-  jobSheet?: { __typename: 'JobSheet'; id: string; report: any } | null;
-};
+
+export type JobSheetReport = { jobSheet?: { __typename: 'JobSheet', id: string, report: any } | null };
 
 export type StartJobTravelVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type StartJobTravel = {
-  startJobTravel?: { __typename: 'Job'; id: string; startedTravelAt?: string | null } | null;
-};
+
+export type StartJobTravel = { startJobTravel?: { __typename: 'Job', id: string, startedTravelAt?: string | null } | null };
 
 export type StartJobVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type StartJob = {
-  startJob?: { __typename: 'Job'; id: string; startedAt?: string | null } | null;
-};
+
+export type StartJob = { startJob?: { __typename: 'Job', id: string, startedAt?: string | null } | null };
 
 export type SetJobSheetReportVariables = Exact<{
   id: Scalars['ID']['input'];
   report: Scalars['JSON']['input'];
 }>;
 
-export type SetJobSheetReport = {
-  setJobSheetReport?: { __typename: 'JobSheet'; id: string; report: any } | null;
-};
+
+export type SetJobSheetReport = { setJobSheetReport?: { __typename: 'JobSheet', id: string, report: any } | null };
 
 export type SubmitJobSheetVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type SubmitJobSheet = {
-  submitJobSheet?: { __typename: 'JobSheet'; id: string; submittedAt?: string | null } | null;
-};
+
+export type SubmitJobSheet = { submitJobSheet?: { __typename: 'JobSheet', id: string, submittedAt?: string | null } | null };
 
 export type AcceptDisputeVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type AcceptDispute = {
-  acceptDispute?: {
-    __typename: 'AcceptDisputeMutationResult';
-    dispute: { __typename: 'Dispute'; id: string; acceptedAt?: string | null };
-  } | null;
-};
+
+export type AcceptDispute = { acceptDispute?: { __typename: 'AcceptDisputeMutationResult', dispute: { __typename: 'Dispute', id: string, acceptedAt?: string | null } } | null };
 
 export type GetNotificationsVariables = Exact<{
   filter?: InputMaybe<NotificationsFilter>;
@@ -5177,456 +3181,123 @@ export type GetNotificationsVariables = Exact<{
   apolloQueryKey?: InputMaybe<Scalars['String']['input']>;
 }>;
 
-export type GetNotifications = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    notifications?: {
-      __typename: 'NotificationConnection';
-      edges?: Array<{
-        __typename: 'NotificationEdge';
-        node?: { __typename: 'Notification'; id: string; createdAt: string; context: any } | null;
-      } | null> | null;
-      pageInfo: {
-        __typename: 'PageInfo';
-        hasNextPage?: boolean | null;
-        nextCursor?: string | null;
-      };
-    } | null;
-  } | null;
-};
 
-export type GetNotificationsSettingsVariables = Exact<{ [key: string]: never }>;
+export type GetNotifications = { tradesperson?: { __typename: 'Tradesperson', id: string, notifications?: { __typename: 'NotificationConnection', edges?: Array<{ __typename: 'NotificationEdge', node?: { __typename: 'Notification', id: string, createdAt: string, context: any } | null } | null> | null, pageInfo: { __typename: 'PageInfo', hasNextPage?: boolean | null, nextCursor?: string | null } } | null } | null };
 
-export type GetNotificationsSettings = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    notificationsSettings?: Array<{
-      __typename: 'NotificationSettings';
-      id: string;
-      topic: string;
-      displayName: string;
-      emailEnabled?: boolean | null;
-      pushEnabled?: boolean | null;
-    }> | null;
-  } | null;
-};
+export type GetNotificationsSettingsVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetNotificationsSettings = { tradesperson?: { __typename: 'Tradesperson', id: string, notificationsSettings?: Array<{ __typename: 'NotificationSettings', id: string, topic: string, displayName: string, emailEnabled?: boolean | null, pushEnabled?: boolean | null }> | null } | null };
 
 export type UpdateNotificationSettingsVariables = Exact<{
   input: NotificationSettingsInput;
 }>;
 
-export type UpdateNotificationSettings = {
-  updateNotificationSettings?: {
-    __typename: 'NotificationSettings';
-    id: string;
-    topic: string;
-    displayName: string;
-    emailEnabled?: boolean | null;
-    pushEnabled?: boolean | null;
-  } | null;
-};
 
-export type CompletedTrainTracksVariables = Exact<{ [key: string]: never }>;
+export type UpdateNotificationSettings = { updateNotificationSettings?: { __typename: 'NotificationSettings', id: string, topic: string, displayName: string, emailEnabled?: boolean | null, pushEnabled?: boolean | null } | null };
 
-export type CompletedTrainTracks = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    trainTracks?: {
-      __typename: 'TrainTracks';
-      id: string;
-      activity?: Array<{ __typename: 'TrainTracksActivity'; id: string; key: string }> | null;
-    } | null;
-  } | null;
-};
+export type CompletedTrainTracksVariables = Exact<{ [key: string]: never; }>;
+
+
+export type CompletedTrainTracks = { tradesperson?: { __typename: 'Tradesperson', id: string, trainTracks?: { __typename: 'TrainTracks', id: string, activity?: Array<{ __typename: 'TrainTracksActivity', id: string, key: string }> | null } | null } | null };
 
 export type RecordTrainTracksActivityVariables = Exact<{
   keys: Array<Scalars['String']['input']> | Scalars['String']['input'];
 }>;
 
-export type RecordTrainTracksActivity = {
-  recordTrainTracksActivity?: {
-    __typename: 'RecordTrainTracksActivityMutationResult';
-    trainTracks: {
-      __typename: 'TrainTracks';
-      id: string;
-      activity?: Array<{ __typename: 'TrainTracksActivity'; id: string; key: string }> | null;
-    };
-  } | null;
-};
+
+export type RecordTrainTracksActivity = { recordTrainTracksActivity?: { __typename: 'RecordTrainTracksActivityMutationResult', trainTracks: { __typename: 'TrainTracks', id: string, activity?: Array<{ __typename: 'TrainTracksActivity', id: string, key: string }> | null } } | null };
 
 export type RemoveTrainTracksActivityVariables = Exact<{
   ids: Array<Scalars['String']['input']> | Scalars['String']['input'];
 }>;
 
-export type RemoveTrainTracksActivity = {
-  removeTrainTracksActivity?: {
-    __typename: 'RemoveTrainTracksActivityMutationResult';
-    trainTracks: {
-      __typename: 'TrainTracks';
-      id: string;
-      activity?: Array<{ __typename: 'TrainTracksActivity'; id: string; key: string }> | null;
-    };
-  } | null;
-};
 
-export type GetPrivateJobsInterestVariables = Exact<{ [key: string]: never }>;
+export type RemoveTrainTracksActivity = { removeTrainTracksActivity?: { __typename: 'RemoveTrainTracksActivityMutationResult', trainTracks: { __typename: 'TrainTracks', id: string, activity?: Array<{ __typename: 'TrainTracksActivity', id: string, key: string }> | null } } | null };
 
-export type GetPrivateJobsInterest = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    privateJobsInterest?: {
-      __typename: 'PrivateJobsInterest';
-      id: string;
-      optedInAt?: string | null;
-      onWaitListAt?: string | null;
-      numberOfDaysRemaining?: number | null;
-    } | null;
-  } | null;
-};
+export type GetPrivateJobsInterestVariables = Exact<{ [key: string]: never; }>;
 
-export type PrivateJobsInterestOptInVariables = Exact<{ [key: string]: never }>;
 
-export type PrivateJobsInterestOptIn = {
-  privateJobsInterestOptIn?: {
-    __typename: 'PrivateJobsInterest';
-    id: string;
-    optedInAt?: string | null;
-    onWaitListAt?: string | null;
-    numberOfDaysRemaining?: number | null;
-  } | null;
-};
+export type GetPrivateJobsInterest = { tradesperson?: { __typename: 'Tradesperson', id: string, privateJobsInterest?: { __typename: 'PrivateJobsInterest', id: string, optedInAt?: string | null, onWaitListAt?: string | null, numberOfDaysRemaining?: number | null } | null } | null };
 
-export type PrivateJobsInterestOnWaitListVariables = Exact<{ [key: string]: never }>;
+export type PrivateJobsInterestOptInVariables = Exact<{ [key: string]: never; }>;
 
-export type PrivateJobsInterestOnWaitList = {
-  privateJobsInterestOnWaitList?: {
-    __typename: 'PrivateJobsInterest';
-    id: string;
-    optedInAt?: string | null;
-    onWaitListAt?: string | null;
-    numberOfDaysRemaining?: number | null;
-  } | null;
-};
 
-export type GetSuggestionsVariables = Exact<{ [key: string]: never }>;
+export type PrivateJobsInterestOptIn = { privateJobsInterestOptIn?: { __typename: 'PrivateJobsInterest', id: string, optedInAt?: string | null, onWaitListAt?: string | null, numberOfDaysRemaining?: number | null } | null };
 
-export type GetSuggestions = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    suggestions?: Array<{
-      __typename: 'Suggestion';
-      id: string;
-      name: string;
-      text: string;
-      icon: string;
-      colour: string;
-      isDismissable?: boolean | null;
-      minAppVersion: string;
-      maxAppVersion?: string | null;
-      url: string;
-    } | null> | null;
-  } | null;
-};
+export type PrivateJobsInterestOnWaitListVariables = Exact<{ [key: string]: never; }>;
+
+
+export type PrivateJobsInterestOnWaitList = { privateJobsInterestOnWaitList?: { __typename: 'PrivateJobsInterest', id: string, optedInAt?: string | null, onWaitListAt?: string | null, numberOfDaysRemaining?: number | null } | null };
+
+export type GetSuggestionsVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetSuggestions = { tradesperson?: { __typename: 'Tradesperson', id: string, suggestions?: Array<{ __typename: 'Suggestion', id: string, name: string, text: string, icon: string, colour: string, isDismissable?: boolean | null, minAppVersion: string, maxAppVersion?: string | null, url: string } | null> | null } | null };
 
 export type DismissSuggestionVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type DismissSuggestion = {
-  dismissSuggestion?: { __typename: 'DismissSuggestionResult'; id: string } | null;
-};
 
-export type AppConfigurationVariables = Exact<{ [key: string]: never }>;
+export type DismissSuggestion = { dismissSuggestion?: { __typename: 'DismissSuggestionResult', id: string } | null };
 
-export type AppConfiguration = {
-  configuration?: {
-    __typename: 'Configuration';
-    id: string;
-    SAVE_TIME_AUTOBOOKING_JOB_THRESHOLD: number;
-    DAILY_SLOT_SHAPE: Array<{
-      __typename: 'TimeSlotDefinition';
-      startTime: string;
-      endTime: string;
-      name: string;
-      queryStartTime: string;
-      queryEndTime: string;
-    }>;
-    SLOT_RATING: { __typename: 'SlotRatingConfig'; recommendedThreshold: number };
-    GQL_CONFIG: { __typename: 'GqlConfig'; pollInterval: number };
-    TERMS_AND_CONDITIONS: { __typename: 'TermsAndConditions'; id: string; url: string };
-    MARKETING: { __typename: 'Marketing'; id: string; text: string };
-    INTEGRATIONS: {
-      __typename: 'IntegrationStatusConfig';
-      quickbooks: { __typename: 'IntegrationStatus'; connected: boolean };
-    };
-  } | null;
-};
+export type AppConfigurationVariables = Exact<{ [key: string]: never; }>;
 
-export type TradespersonDetailsVariables = Exact<{ [key: string]: never }>;
 
-export type TradespersonDetails = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    createdAt?: string | null;
-    companyName?: string | null;
-    fullName?: string | null;
-    maxJobsPerSlot?: number | null;
-    maxTravelTime?: number | null;
-    bankAccountNumber?: string | null;
-    bankAccountName?: string | null;
-    bankSortCode?: string | null;
-    bankInstitutionName?: string | null;
-    taxEnabled?: boolean | null;
-    taxPercentage?: number | null;
-    taxRegistrationNumber?: string | null;
-    emailAddress?: string | null;
-    hasAcceptedLatestTerms?: boolean | null;
-    companyLogoUrl?: string | null;
-    signatureUrl?: string | null;
-    counters?: Array<{
-      __typename: 'TradespersonCounter';
-      id: string;
-      nextNumber: number;
-      counterName: string;
-    }> | null;
-    consent?: Array<{
-      __typename: 'TradespersonConsent';
-      id: string;
-      consentId: string;
-      consentModelClass: string;
-    }> | null;
-  } | null;
-};
+export type AppConfiguration = { configuration?: { __typename: 'Configuration', id: string, SAVE_TIME_AUTOBOOKING_JOB_THRESHOLD: number, DAILY_SLOT_SHAPE: Array<{ __typename: 'TimeSlotDefinition', startTime: string, endTime: string, name: string, queryStartTime: string, queryEndTime: string }>, SLOT_RATING: { __typename: 'SlotRatingConfig', recommendedThreshold: number }, GQL_CONFIG: { __typename: 'GqlConfig', pollInterval: number }, TERMS_AND_CONDITIONS: { __typename: 'TermsAndConditions', id: string, url: string }, MARKETING: { __typename: 'Marketing', id: string, text: string }, INTEGRATIONS: { __typename: 'IntegrationStatusConfig', quickbooks: { __typename: 'IntegrationStatus', connected: boolean } } } | null };
 
-export type TradespersonCreatedAtVariables = Exact<{ [key: string]: never }>;
+export type TradespersonDetailsVariables = Exact<{ [key: string]: never; }>;
 
-export type TradespersonCreatedAt = {
-  tradesperson?: { __typename: 'Tradesperson'; id: string; createdAt?: string | null } | null;
-};
+
+export type TradespersonDetails = { tradesperson?: { __typename: 'Tradesperson', id: string, createdAt?: string | null, companyName?: string | null, fullName?: string | null, maxJobsPerSlot?: number | null, maxTravelTime?: number | null, bankAccountNumber?: string | null, bankAccountName?: string | null, bankSortCode?: string | null, bankInstitutionName?: string | null, taxEnabled?: boolean | null, taxPercentage?: number | null, taxRegistrationNumber?: string | null, emailAddress?: string | null, hasAcceptedLatestTerms?: boolean | null, companyLogoUrl?: string | null, signatureUrl?: string | null, counters?: Array<{ __typename: 'TradespersonCounter', id: string, nextNumber: number, counterName: string }> | null, consent?: Array<{ __typename: 'TradespersonConsent', id: string, consentId: string, consentModelClass: string }> | null } | null };
+
+export type TradespersonCreatedAtVariables = Exact<{ [key: string]: never; }>;
+
+
+export type TradespersonCreatedAt = { tradesperson?: { __typename: 'Tradesperson', id: string, createdAt?: string | null } | null };
 
 export type SetProfileVariables = Exact<{
   updates: ProfileInput;
 }>;
 
-export type SetProfile = {
-  setProfile?: {
-    __typename: 'SetProfileMutationResult';
-    tradesperson?: {
-      __typename: 'Tradesperson';
-      id: string;
-      maxJobsPerSlot?: number | null;
-      maxTravelTime?: number | null;
-      bankAccountNumber?: string | null;
-      bankAccountName?: string | null;
-      bankSortCode?: string | null;
-      bankInstitutionName?: string | null;
-      companyLogoUrl?: string | null;
-      taxEnabled?: boolean | null;
-      taxPercentage?: number | null;
-      taxRegistrationNumber?: string | null;
-      signatureUrl?: string | null;
-    } | null;
-  } | null;
-};
+
+export type SetProfile = { setProfile?: { __typename: 'SetProfileMutationResult', tradesperson?: { __typename: 'Tradesperson', id: string, maxJobsPerSlot?: number | null, maxTravelTime?: number | null, bankAccountNumber?: string | null, bankAccountName?: string | null, bankSortCode?: string | null, bankInstitutionName?: string | null, companyLogoUrl?: string | null, taxEnabled?: boolean | null, taxPercentage?: number | null, taxRegistrationNumber?: string | null, signatureUrl?: string | null } | null } | null };
 
 export type GiveConsentVariables = Exact<{
   consent: Array<Consent> | Consent;
 }>;
 
-export type GiveConsent = {
-  giveConsent?: {
-    __typename: 'GiveConsentMutationResult';
-    tradesperson?: {
-      __typename: 'Tradesperson';
-      id: string;
-      hasAcceptedLatestTerms?: boolean | null;
-    } | null;
-  } | null;
-};
 
-export type PartnerFragment = {
-  __typename: 'TradespersonPartner';
-  id: string;
-  slug: string;
-  name: string;
-  partnerId?: string | null;
-  status?: string | null;
-  messageForResolution?: string | null;
-  availableAction?: string | null;
-};
+export type GiveConsent = { giveConsent?: { __typename: 'GiveConsentMutationResult', tradesperson?: { __typename: 'Tradesperson', id: string, hasAcceptedLatestTerms?: boolean | null } | null } | null };
 
-export type PartnerSettingsVariables = Exact<{ [key: string]: never }>;
+export type PartnerFragment = { __typename: 'TradespersonPartner', id: string, slug: string, name: string, partnerId?: string | null, status?: string | null, messageForResolution?: string | null, availableAction?: string | null };
 
-export type PartnerSettings = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    partners?: Array<{
-      __typename: 'TradespersonPartner';
-      id: string;
-      slug: string;
-      name: string;
-      partnerId?: string | null;
-      status?: string | null;
-      messageForResolution?: string | null;
-      availableAction?: string | null;
-    }> | null;
-  } | null;
-};
+export type PartnerSettingsVariables = Exact<{ [key: string]: never; }>;
 
-export type PartnerStatusVariables = Exact<{ [key: string]: never }>;
 
-export type PartnerStatus = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    partners?: Array<{
-      __typename: 'TradespersonPartner';
-      id: string;
-      name: string;
-      status?: string | null;
-      messageForResolution?: string | null;
-      availableAction?: string | null;
-    }> | null;
-  } | null;
-};
+export type PartnerSettings = { tradesperson?: { __typename: 'Tradesperson', id: string, partners?: Array<{ __typename: 'TradespersonPartner', id: string, slug: string, name: string, partnerId?: string | null, status?: string | null, messageForResolution?: string | null, availableAction?: string | null }> | null } | null };
 
-export type QuickBooksAuthUrlVariables = Exact<{ [key: string]: never }>;
+export type PartnerStatusVariables = Exact<{ [key: string]: never; }>;
 
-export type QuickBooksAuthUrl = { quickBooksAuthUrl: { __typename: 'OAuthUrl'; authUrl: string } };
 
-export type RevokeQuickBooksAuthVariables = Exact<{ [key: string]: never }>;
+export type PartnerStatus = { tradesperson?: { __typename: 'Tradesperson', id: string, partners?: Array<{ __typename: 'TradespersonPartner', id: string, name: string, status?: string | null, messageForResolution?: string | null, availableAction?: string | null }> | null } | null };
+
+export type QuickBooksAuthUrlVariables = Exact<{ [key: string]: never; }>;
+
+
+export type QuickBooksAuthUrl = { quickBooksAuthUrl: { __typename: 'OAuthUrl', authUrl: string } };
+
+export type RevokeQuickBooksAuthVariables = Exact<{ [key: string]: never; }>;
+
 
 export type RevokeQuickBooksAuth = { revokeQuickBooksAuth?: null | null };
 
-export type QuoteCardQuoteFragment = {
-  __typename: 'Quote';
-  id: string;
-  status?: string | null;
-  jobId?: string | null;
-  sentAt?: string | null;
-  quotedAt?: string | null;
-  total?: number | null;
-  hasDiscount?: boolean | null;
-  discountAmount?: number | null;
-  discountType?: string | null;
-  additionalComment?: string | null;
-  contact?: {
-    __typename: 'Contact';
-    id: string;
-    fullName: string;
-    companyName?: string | null;
-    emailAddress?: string | null;
-    customerId?: string | null;
-    phoneNumberList: Array<{
-      __typename: 'PhoneNumber';
-      id: string;
-      phoneNumber: string;
-      label: string;
-    }>;
-  } | null;
-  tags?: Array<{ __typename: 'QuoteTag'; name: string; style: string; label: string }> | null;
-  lineItems?: Array<{
-    __typename: 'LineItem';
-    id: string;
-    description: string;
-    amount: number;
-    quantity: number;
-    taxPercentage?: number | null;
-  }> | null;
-  contactAddress?: {
-    __typename: 'Address';
-    id: string;
-    postcode?: string | null;
-    town?: string | null;
-  } | null;
-  jobAddress?: {
-    __typename: 'Address';
-    id: string;
-    postcode?: string | null;
-    town?: string | null;
-  } | null;
-};
+export type QuoteCardQuoteFragment = { __typename: 'Quote', id: string, status?: string | null, jobId?: string | null, sentAt?: string | null, quotedAt?: string | null, total?: number | null, hasDiscount?: boolean | null, discountAmount?: number | null, discountType?: string | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, tags?: Array<{ __typename: 'QuoteTag', name: string, style: string, label: string }> | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null, contactAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null };
 
-export type EditQuoteScreenQuoteFragment = {
-  __typename: 'Quote';
-  id: string;
-  status?: string | null;
-  jobId?: string | null;
-  quotedAt?: string | null;
-  sentAt?: string | null;
-  quoteNumber?: string | null;
-  total?: number | null;
-  hasDiscount?: boolean | null;
-  discountType?: string | null;
-  discountAmount?: number | null;
-  additionalComment?: string | null;
-  contact?: {
-    __typename: 'Contact';
-    id: string;
-    fullName: string;
-    companyName?: string | null;
-    emailAddress?: string | null;
-    customerId?: string | null;
-    phoneNumberList: Array<{
-      __typename: 'PhoneNumber';
-      id: string;
-      phoneNumber: string;
-      label: string;
-    }>;
-  } | null;
-  contactAddress?: {
-    __typename: 'Address';
-    id: string;
-    postcode?: string | null;
-    town?: string | null;
-  } | null;
-  jobAddress?: {
-    __typename: 'Address';
-    id: string;
-    postcode?: string | null;
-    town?: string | null;
-  } | null;
-  tags?: Array<{ __typename: 'QuoteTag'; name: string; style: string; label: string }> | null;
-  lineItems?: Array<{
-    __typename: 'LineItem';
-    id: string;
-    description: string;
-    amount: number;
-    quantity: number;
-    taxPercentage?: number | null;
-  }> | null;
-};
+export type EditQuoteScreenQuoteFragment = { __typename: 'Quote', id: string, status?: string | null, jobId?: string | null, quotedAt?: string | null, sentAt?: string | null, quoteNumber?: string | null, total?: number | null, hasDiscount?: boolean | null, discountType?: string | null, discountAmount?: number | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, contactAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, tags?: Array<{ __typename: 'QuoteTag', name: string, style: string, label: string }> | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null };
 
-export type QuoteFragment = {
-  __typename: 'Quote';
-  id: string;
-  quoteNumber?: string | null;
-  total?: number | null;
-  quotedAt?: string | null;
-  jobId?: string | null;
-  hasDiscount?: boolean | null;
-  discountType?: string | null;
-  discountAmount?: number | null;
-  additionalComment?: string | null;
-  contact?: { __typename: 'Contact'; id: string; fullName: string } | null;
-  contactAddress?: { __typename: 'Address'; id: string } | null;
-  jobAddress?: { __typename: 'Address'; id: string } | null;
-  lineItems?: Array<{
-    __typename: 'LineItem';
-    id: string;
-    description: string;
-    amount: number;
-    quantity: number;
-    taxPercentage?: number | null;
-  }> | null;
-};
+export type QuoteFragment = { __typename: 'Quote', id: string, quoteNumber?: string | null, total?: number | null, quotedAt?: string | null, jobId?: string | null, hasDiscount?: boolean | null, discountType?: string | null, discountAmount?: number | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string } | null, contactAddress?: { __typename: 'Address', id: string } | null, jobAddress?: { __typename: 'Address', id: string } | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null };
 
 export type QuotesVariables = Exact<{
   orderBy?: InputMaybe<Scalars['String']['input']>;
@@ -5635,76 +3306,8 @@ export type QuotesVariables = Exact<{
   paging?: InputMaybe<Paging>;
 }>;
 
-export type Quotes = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    quotes?: {
-      __typename: 'QuoteConnection';
-      edges?: Array<{
-        __typename: 'QuoteEdge';
-        node?: {
-          __typename: 'Quote';
-          id: string;
-          status?: string | null;
-          jobId?: string | null;
-          sentAt?: string | null;
-          quotedAt?: string | null;
-          total?: number | null;
-          hasDiscount?: boolean | null;
-          discountAmount?: number | null;
-          discountType?: string | null;
-          additionalComment?: string | null;
-          contact?: {
-            __typename: 'Contact';
-            id: string;
-            fullName: string;
-            companyName?: string | null;
-            emailAddress?: string | null;
-            customerId?: string | null;
-            phoneNumberList: Array<{
-              __typename: 'PhoneNumber';
-              id: string;
-              phoneNumber: string;
-              label: string;
-            }>;
-          } | null;
-          tags?: Array<{
-            __typename: 'QuoteTag';
-            name: string;
-            style: string;
-            label: string;
-          }> | null;
-          lineItems?: Array<{
-            __typename: 'LineItem';
-            id: string;
-            description: string;
-            amount: number;
-            quantity: number;
-            taxPercentage?: number | null;
-          }> | null;
-          contactAddress?: {
-            __typename: 'Address';
-            id: string;
-            postcode?: string | null;
-            town?: string | null;
-          } | null;
-          jobAddress?: {
-            __typename: 'Address';
-            id: string;
-            postcode?: string | null;
-            town?: string | null;
-          } | null;
-        } | null;
-      } | null> | null;
-      pageInfo: {
-        __typename: 'PageInfo';
-        hasNextPage?: boolean | null;
-        nextCursor?: string | null;
-      };
-    } | null;
-  } | null;
-};
+
+export type Quotes = { tradesperson?: { __typename: 'Tradesperson', id: string, quotes?: { __typename: 'QuoteConnection', edges?: Array<{ __typename: 'QuoteEdge', node?: { __typename: 'Quote', id: string, status?: string | null, jobId?: string | null, sentAt?: string | null, quotedAt?: string | null, total?: number | null, hasDiscount?: boolean | null, discountAmount?: number | null, discountType?: string | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, tags?: Array<{ __typename: 'QuoteTag', name: string, style: string, label: string }> | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null, contactAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null } | null } | null> | null, pageInfo: { __typename: 'PageInfo', hasNextPage?: boolean | null, nextCursor?: string | null } } | null } | null };
 
 export type GetQuotesV2Variables = Exact<{
   orderBy?: InputMaybe<QuoteOrderBy>;
@@ -5713,672 +3316,93 @@ export type GetQuotesV2Variables = Exact<{
   paging: PageNumberPaging;
 }>;
 
-export type GetQuotesV2 = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    quotesV2?: {
-      __typename: 'V2QuoteConnection';
-      count?: number | null;
-      results: Array<{
-        __typename: 'Quote';
-        id: string;
-        status?: string | null;
-        jobId?: string | null;
-        sentAt?: string | null;
-        quotedAt?: string | null;
-        total?: number | null;
-        hasDiscount?: boolean | null;
-        discountAmount?: number | null;
-        discountType?: string | null;
-        additionalComment?: string | null;
-        contact?: {
-          __typename: 'Contact';
-          id: string;
-          fullName: string;
-          companyName?: string | null;
-          emailAddress?: string | null;
-          customerId?: string | null;
-          phoneNumberList: Array<{
-            __typename: 'PhoneNumber';
-            id: string;
-            phoneNumber: string;
-            label: string;
-          }>;
-        } | null;
-        tags?: Array<{ __typename: 'QuoteTag'; name: string; style: string; label: string }> | null;
-        lineItems?: Array<{
-          __typename: 'LineItem';
-          id: string;
-          description: string;
-          amount: number;
-          quantity: number;
-          taxPercentage?: number | null;
-        }> | null;
-        contactAddress?: {
-          __typename: 'Address';
-          id: string;
-          postcode?: string | null;
-          town?: string | null;
-        } | null;
-        jobAddress?: {
-          __typename: 'Address';
-          id: string;
-          postcode?: string | null;
-          town?: string | null;
-        } | null;
-      }>;
-    } | null;
-  } | null;
-};
+
+export type GetQuotesV2 = { tradesperson?: { __typename: 'Tradesperson', id: string, quotesV2?: { __typename: 'V2QuoteConnection', count?: number | null, results: Array<{ __typename: 'Quote', id: string, status?: string | null, jobId?: string | null, sentAt?: string | null, quotedAt?: string | null, total?: number | null, hasDiscount?: boolean | null, discountAmount?: number | null, discountType?: string | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, tags?: Array<{ __typename: 'QuoteTag', name: string, style: string, label: string }> | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null, contactAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null }> } | null } | null };
 
 export type GetQuoteVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type GetQuote = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    quote?: {
-      __typename: 'Quote';
-      id: string;
-      status?: string | null;
-      jobId?: string | null;
-      quotedAt?: string | null;
-      sentAt?: string | null;
-      quoteNumber?: string | null;
-      total?: number | null;
-      hasDiscount?: boolean | null;
-      discountType?: string | null;
-      discountAmount?: number | null;
-      additionalComment?: string | null;
-      contact?: {
-        __typename: 'Contact';
-        id: string;
-        fullName: string;
-        companyName?: string | null;
-        emailAddress?: string | null;
-        customerId?: string | null;
-        phoneNumberList: Array<{
-          __typename: 'PhoneNumber';
-          id: string;
-          phoneNumber: string;
-          label: string;
-        }>;
-      } | null;
-      contactAddress?: {
-        __typename: 'Address';
-        id: string;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-      jobAddress?: {
-        __typename: 'Address';
-        id: string;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-      tags?: Array<{ __typename: 'QuoteTag'; name: string; style: string; label: string }> | null;
-      lineItems?: Array<{
-        __typename: 'LineItem';
-        id: string;
-        description: string;
-        amount: number;
-        quantity: number;
-        taxPercentage?: number | null;
-      }> | null;
-    } | null;
-  } | null;
-};
+
+export type GetQuote = { tradesperson?: { __typename: 'Tradesperson', id: string, quote?: { __typename: 'Quote', id: string, status?: string | null, jobId?: string | null, quotedAt?: string | null, sentAt?: string | null, quoteNumber?: string | null, total?: number | null, hasDiscount?: boolean | null, discountType?: string | null, discountAmount?: number | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, contactAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, tags?: Array<{ __typename: 'QuoteTag', name: string, style: string, label: string }> | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null } | null } | null };
 
 export type CreateQuoteVariables = Exact<{
   input: QuoteInput;
 }>;
 
-export type CreateQuote = {
-  createQuote?: {
-    __typename: 'Quote';
-    id: string;
-    quoteNumber?: string | null;
-    total?: number | null;
-    quotedAt?: string | null;
-    jobId?: string | null;
-    hasDiscount?: boolean | null;
-    discountType?: string | null;
-    discountAmount?: number | null;
-    additionalComment?: string | null;
-    contact?: { __typename: 'Contact'; id: string; fullName: string } | null;
-    contactAddress?: { __typename: 'Address'; id: string } | null;
-    jobAddress?: { __typename: 'Address'; id: string } | null;
-    lineItems?: Array<{
-      __typename: 'LineItem';
-      id: string;
-      description: string;
-      amount: number;
-      quantity: number;
-      taxPercentage?: number | null;
-    }> | null;
-  } | null;
-};
+
+export type CreateQuote = { createQuote?: { __typename: 'Quote', id: string, quoteNumber?: string | null, total?: number | null, quotedAt?: string | null, jobId?: string | null, hasDiscount?: boolean | null, discountType?: string | null, discountAmount?: number | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string } | null, contactAddress?: { __typename: 'Address', id: string } | null, jobAddress?: { __typename: 'Address', id: string } | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null } | null };
 
 export type UpdateQuoteVariables = Exact<{
   id: Scalars['ID']['input'];
   input: QuoteInput;
 }>;
 
-export type UpdateQuote = {
-  updateQuote?: {
-    __typename: 'Quote';
-    id: string;
-    quoteNumber?: string | null;
-    total?: number | null;
-    quotedAt?: string | null;
-    jobId?: string | null;
-    hasDiscount?: boolean | null;
-    discountType?: string | null;
-    discountAmount?: number | null;
-    additionalComment?: string | null;
-    contact?: { __typename: 'Contact'; id: string; fullName: string } | null;
-    contactAddress?: { __typename: 'Address'; id: string } | null;
-    jobAddress?: { __typename: 'Address'; id: string } | null;
-    lineItems?: Array<{
-      __typename: 'LineItem';
-      id: string;
-      description: string;
-      amount: number;
-      quantity: number;
-      taxPercentage?: number | null;
-    }> | null;
-  } | null;
-};
+
+export type UpdateQuote = { updateQuote?: { __typename: 'Quote', id: string, quoteNumber?: string | null, total?: number | null, quotedAt?: string | null, jobId?: string | null, hasDiscount?: boolean | null, discountType?: string | null, discountAmount?: number | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string } | null, contactAddress?: { __typename: 'Address', id: string } | null, jobAddress?: { __typename: 'Address', id: string } | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null } | null };
 
 export type DeleteQuoteVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type DeleteQuote = {
-  deleteQuote?: { __typename: 'DeleteQuoteMutationResult'; id: string } | null;
-};
+
+export type DeleteQuote = { deleteQuote?: { __typename: 'DeleteQuoteMutationResult', id: string } | null };
 
 export type MarkQuoteAsSentVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type MarkQuoteAsSent = {
-  markQuoteAsSent?: {
-    __typename: 'Quote';
-    id: string;
-    sentAt?: string | null;
-    status?: string | null;
-    tags?: Array<{ __typename: 'QuoteTag'; name: string; style: string; label: string }> | null;
-  } | null;
-};
+
+export type MarkQuoteAsSent = { markQuoteAsSent?: { __typename: 'Quote', id: string, sentAt?: string | null, status?: string | null, tags?: Array<{ __typename: 'QuoteTag', name: string, style: string, label: string }> | null } | null };
 
 export type GenerateQuotePdfVariables = Exact<{
   id: Scalars['ID']['input'];
   preview?: InputMaybe<Scalars['Boolean']['input']>;
 }>;
 
-export type GenerateQuotePdf = {
-  generateQuotePdf?: { __typename: 'GenerateQuotePdfResult'; quoteUrl: string } | null;
-};
 
-export type AddressCardAddressFragment = {
-  __typename: 'Address';
-  id: string;
-  line1?: string | null;
-  line2?: string | null;
-  postcode?: string | null;
-  town?: string | null;
-};
+export type GenerateQuotePdf = { generateQuotePdf?: { __typename: 'GenerateQuotePdfResult', quoteUrl: string } | null };
 
-export type RecordCardRecordFragment = {
-  __typename: 'ZervioRecord';
-  id: string;
-  dateOfCheck: string;
-  dateOfNextCheck?: string | null;
-  dateOfReminder?: string | null;
-  recordNumber?: string | null;
-  recordType: string;
-  sentAt?: string | null;
-  report?: any | null;
-  contact?: {
-    __typename: 'Contact';
-    id: string;
-    fullName: string;
-    emailAddress?: string | null;
-    phoneNumberList: Array<{
-      __typename: 'PhoneNumber';
-      id: string;
-      phoneNumber: string;
-      label: string;
-    }>;
-  } | null;
-  contactAddress?: {
-    __typename: 'Address';
-    id: string;
-    line1?: string | null;
-    line2?: string | null;
-    postcode?: string | null;
-    town?: string | null;
-  } | null;
-  jobAddress?: {
-    __typename: 'Address';
-    id: string;
-    line1?: string | null;
-    line2?: string | null;
-    postcode?: string | null;
-    town?: string | null;
-  } | null;
-  tags: Array<{ __typename: 'ZervioRecordTag'; name: string; label: string; style: string }>;
-};
+export type AddressCardAddressFragment = { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null };
 
-export type EditScreenRecordFragment = {
-  __typename: 'ZervioRecord';
-  id: string;
-  recordType: string;
-  dateOfCheck: string;
-  dateOfNextCheck?: string | null;
-  dateOfReminder?: string | null;
-  detailsOfWorkDone?: string | null;
-  detailsOfWorkRequired?: string | null;
-  receiverName?: string | null;
-  receiverType?: RecordReceiverType | null;
-  receiverSignatureUrl?: string | null;
-  receiverSignatureDate?: string | null;
-  report?: any | null;
-  jobId?: string | null;
-  contact?: {
-    __typename: 'Contact';
-    id: string;
-    fullName: string;
-    customerId?: string | null;
-  } | null;
-  contactAddress?: {
-    __typename: 'Address';
-    id: string;
-    line1?: string | null;
-    line2?: string | null;
-    postcode?: string | null;
-    town?: string | null;
-  } | null;
-  jobAddress?: {
-    __typename: 'Address';
-    id: string;
-    line1?: string | null;
-    line2?: string | null;
-    postcode?: string | null;
-    town?: string | null;
-  } | null;
-};
+export type RecordCardRecordFragment = { __typename: 'ZervioRecord', id: string, dateOfCheck: string, dateOfNextCheck?: string | null, dateOfReminder?: string | null, recordNumber?: string | null, recordType: string, sentAt?: string | null, report?: any | null, contact?: { __typename: 'Contact', id: string, fullName: string, emailAddress?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, contactAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, tags: Array<{ __typename: 'ZervioRecordTag', name: string, label: string, style: string }> };
 
-export type RecordDetailsScreenRecordFragment = {
-  __typename: 'ZervioRecord';
-  jobId?: string | null;
-  id: string;
-  dateOfCheck: string;
-  dateOfNextCheck?: string | null;
-  dateOfReminder?: string | null;
-  recordNumber?: string | null;
-  recordType: string;
-  sentAt?: string | null;
-  report?: any | null;
-  detailsOfWorkDone?: string | null;
-  detailsOfWorkRequired?: string | null;
-  receiverName?: string | null;
-  receiverType?: RecordReceiverType | null;
-  receiverSignatureUrl?: string | null;
-  receiverSignatureDate?: string | null;
-  contact?: {
-    __typename: 'Contact';
-    emailAddress?: string | null;
-    id: string;
-    fullName: string;
-    customerId?: string | null;
-    phoneNumberList: Array<{
-      __typename: 'PhoneNumber';
-      id: string;
-      phoneNumber: string;
-      label: string;
-    }>;
-  } | null;
-  contactAddress?: {
-    __typename: 'Address';
-    id: string;
-    line1?: string | null;
-    line2?: string | null;
-    postcode?: string | null;
-    town?: string | null;
-  } | null;
-  jobAddress?: {
-    __typename: 'Address';
-    id: string;
-    line1?: string | null;
-    line2?: string | null;
-    postcode?: string | null;
-    town?: string | null;
-  } | null;
-  tags: Array<{ __typename: 'ZervioRecordTag'; name: string; label: string; style: string }>;
-};
+export type EditScreenRecordFragment = { __typename: 'ZervioRecord', id: string, recordType: string, dateOfCheck: string, dateOfNextCheck?: string | null, dateOfReminder?: string | null, detailsOfWorkDone?: string | null, detailsOfWorkRequired?: string | null, receiverName?: string | null, receiverType?: RecordReceiverType | null, receiverSignatureUrl?: string | null, receiverSignatureDate?: string | null, report?: any | null, jobId?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, customerId?: string | null } | null, contactAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null };
 
-export type RecordDetailsScreenRecordWithDefinitionFragment = {
-  __typename: 'ZervioRecord';
-  jobId?: string | null;
-  id: string;
-  dateOfCheck: string;
-  dateOfNextCheck?: string | null;
-  dateOfReminder?: string | null;
-  recordNumber?: string | null;
-  recordType: string;
-  sentAt?: string | null;
-  report?: any | null;
-  detailsOfWorkDone?: string | null;
-  detailsOfWorkRequired?: string | null;
-  receiverName?: string | null;
-  receiverType?: RecordReceiverType | null;
-  receiverSignatureUrl?: string | null;
-  receiverSignatureDate?: string | null;
-  definition?: {
-    __typename: 'RecordDefinition';
-    id: string;
-    recordType: string;
-    minAppVersion?: string | null;
-    definition: {
-      __typename: 'ReportDefinitionJSON';
-      validationRules?: Array<string> | null;
-      sections: Array<{
-        __typename: 'ReportDefinitionSectionJSON';
-        name: string;
-        type: string;
-        validationRules?: Array<string> | null;
-        config?: any | null;
-        title?: string | null;
-        validators: Array<{
-          __typename: 'ReportSectionValidatorJSON';
-          name: string;
-          options?: any | null;
-        }>;
-        requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-        effects?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-        fields?: Array<
-          | {
-              __typename: 'Field';
-              name: string;
-              type: string;
-              title: string;
-              defaultValue?: string | null;
-              validationRules?: Array<string> | null;
-              omitIfNotRequired?: boolean | null;
-              config?: any | null;
-              summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-              requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-              reading?: {
-                __typename: 'ReadingDef';
-                name: string;
-                unit: string;
-                validationRules?: Array<string> | null;
-              } | null;
-            }
-          | {
-              __typename: 'Group';
-              name: string;
-              type: string;
-              title: string;
-              children: Array<string>;
-              omitIfNotRequired?: boolean | null;
-              config?: any | null;
-              summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-              requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-            }
-        > | null;
-      }>;
-    };
-  } | null;
-  contact?: {
-    __typename: 'Contact';
-    emailAddress?: string | null;
-    id: string;
-    fullName: string;
-    customerId?: string | null;
-    phoneNumberList: Array<{
-      __typename: 'PhoneNumber';
-      id: string;
-      phoneNumber: string;
-      label: string;
-    }>;
-  } | null;
-  contactAddress?: {
-    __typename: 'Address';
-    id: string;
-    line1?: string | null;
-    line2?: string | null;
-    postcode?: string | null;
-    town?: string | null;
-  } | null;
-  jobAddress?: {
-    __typename: 'Address';
-    id: string;
-    line1?: string | null;
-    line2?: string | null;
-    postcode?: string | null;
-    town?: string | null;
-  } | null;
-  tags: Array<{ __typename: 'ZervioRecordTag'; name: string; label: string; style: string }>;
-};
+export type RecordDetailsScreenRecordFragment = { __typename: 'ZervioRecord', jobId?: string | null, id: string, dateOfCheck: string, dateOfNextCheck?: string | null, dateOfReminder?: string | null, recordNumber?: string | null, recordType: string, sentAt?: string | null, report?: any | null, detailsOfWorkDone?: string | null, detailsOfWorkRequired?: string | null, receiverName?: string | null, receiverType?: RecordReceiverType | null, receiverSignatureUrl?: string | null, receiverSignatureDate?: string | null, contact?: { __typename: 'Contact', emailAddress?: string | null, id: string, fullName: string, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, contactAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, tags: Array<{ __typename: 'ZervioRecordTag', name: string, label: string, style: string }> };
 
-export type RecordDefinitionFragment = {
-  __typename: 'RecordDefinition';
-  id: string;
-  recordType: string;
-  minAppVersion?: string | null;
-  definition: {
-    __typename: 'ReportDefinitionJSON';
-    validationRules?: Array<string> | null;
-    sections: Array<{
-      __typename: 'ReportDefinitionSectionJSON';
-      name: string;
-      type: string;
-      validationRules?: Array<string> | null;
-      config?: any | null;
-      title?: string | null;
-      validators: Array<{
-        __typename: 'ReportSectionValidatorJSON';
-        name: string;
-        options?: any | null;
-      }>;
-      requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-      effects?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-      fields?: Array<
-        | {
-            __typename: 'Field';
-            name: string;
-            type: string;
-            title: string;
-            defaultValue?: string | null;
-            validationRules?: Array<string> | null;
-            omitIfNotRequired?: boolean | null;
-            config?: any | null;
-            summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-            requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-            reading?: {
-              __typename: 'ReadingDef';
-              name: string;
-              unit: string;
-              validationRules?: Array<string> | null;
-            } | null;
-          }
-        | {
-            __typename: 'Group';
-            name: string;
-            type: string;
-            title: string;
-            children: Array<string>;
-            omitIfNotRequired?: boolean | null;
-            config?: any | null;
-            summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-            requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-          }
-      > | null;
-    }>;
-  };
-};
+export type RecordDetailsScreenRecordWithDefinitionFragment = { __typename: 'ZervioRecord', jobId?: string | null, id: string, dateOfCheck: string, dateOfNextCheck?: string | null, dateOfReminder?: string | null, recordNumber?: string | null, recordType: string, sentAt?: string | null, report?: any | null, detailsOfWorkDone?: string | null, detailsOfWorkRequired?: string | null, receiverName?: string | null, receiverType?: RecordReceiverType | null, receiverSignatureUrl?: string | null, receiverSignatureDate?: string | null, definition?: { __typename: 'RecordDefinition', id: string, recordType: string, minAppVersion?: string | null, definition: { __typename: 'ReportDefinitionJSON', validationRules?: Array<string> | null, sections: Array<{ __typename: 'ReportDefinitionSectionJSON', name: string, type: string, validationRules?: Array<string> | null, config?: any | null, title?: string | null, validators: Array<{ __typename: 'ReportSectionValidatorJSON', name: string, options?: any | null }>, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, effects?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, fields?: Array<
+          | { __typename: 'Field', name: string, type: string, title: string, defaultValue?: string | null, validationRules?: Array<string> | null, omitIfNotRequired?: boolean | null, config?: any | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, reading?: { __typename: 'ReadingDef', name: string, unit: string, validationRules?: Array<string> | null } | null }
+          | { __typename: 'Group', name: string, type: string, title: string, children: Array<string>, omitIfNotRequired?: boolean | null, config?: any | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null }
+        > | null }> } } | null, contact?: { __typename: 'Contact', emailAddress?: string | null, id: string, fullName: string, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, contactAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, tags: Array<{ __typename: 'ZervioRecordTag', name: string, label: string, style: string }> };
 
-export type SectionFragment = {
-  __typename: 'ReportDefinitionSectionJSON';
-  name: string;
-  type: string;
-  validationRules?: Array<string> | null;
-  config?: any | null;
-  title?: string | null;
-  validators: Array<{
-    __typename: 'ReportSectionValidatorJSON';
-    name: string;
-    options?: any | null;
-  }>;
-  requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-  effects?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-  fields?: Array<
-    | {
-        __typename: 'Field';
-        name: string;
-        type: string;
-        title: string;
-        defaultValue?: string | null;
-        validationRules?: Array<string> | null;
-        omitIfNotRequired?: boolean | null;
-        config?: any | null;
-        summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-        requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-        reading?: {
-          __typename: 'ReadingDef';
-          name: string;
-          unit: string;
-          validationRules?: Array<string> | null;
-        } | null;
-      }
-    | {
-        __typename: 'Group';
-        name: string;
-        type: string;
-        title: string;
-        children: Array<string>;
-        omitIfNotRequired?: boolean | null;
-        config?: any | null;
-        summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-        requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-      }
-  > | null;
-};
+export type RecordDefinitionFragment = { __typename: 'RecordDefinition', id: string, recordType: string, minAppVersion?: string | null, definition: { __typename: 'ReportDefinitionJSON', validationRules?: Array<string> | null, sections: Array<{ __typename: 'ReportDefinitionSectionJSON', name: string, type: string, validationRules?: Array<string> | null, config?: any | null, title?: string | null, validators: Array<{ __typename: 'ReportSectionValidatorJSON', name: string, options?: any | null }>, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, effects?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, fields?: Array<
+        | { __typename: 'Field', name: string, type: string, title: string, defaultValue?: string | null, validationRules?: Array<string> | null, omitIfNotRequired?: boolean | null, config?: any | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, reading?: { __typename: 'ReadingDef', name: string, unit: string, validationRules?: Array<string> | null } | null }
+        | { __typename: 'Group', name: string, type: string, title: string, children: Array<string>, omitIfNotRequired?: boolean | null, config?: any | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null }
+      > | null }> } };
 
-export type GroupFragment = {
-  __typename: 'Group';
-  name: string;
-  type: string;
-  title: string;
-  children: Array<string>;
-  omitIfNotRequired?: boolean | null;
-  config?: any | null;
-  summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-  requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-};
+export type SectionFragment = { __typename: 'ReportDefinitionSectionJSON', name: string, type: string, validationRules?: Array<string> | null, config?: any | null, title?: string | null, validators: Array<{ __typename: 'ReportSectionValidatorJSON', name: string, options?: any | null }>, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, effects?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, fields?: Array<
+    | { __typename: 'Field', name: string, type: string, title: string, defaultValue?: string | null, validationRules?: Array<string> | null, omitIfNotRequired?: boolean | null, config?: any | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, reading?: { __typename: 'ReadingDef', name: string, unit: string, validationRules?: Array<string> | null } | null }
+    | { __typename: 'Group', name: string, type: string, title: string, children: Array<string>, omitIfNotRequired?: boolean | null, config?: any | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null }
+  > | null };
 
-export type FieldFragment = {
-  __typename: 'Field';
-  name: string;
-  type: string;
-  title: string;
-  defaultValue?: string | null;
-  validationRules?: Array<string> | null;
-  omitIfNotRequired?: boolean | null;
-  config?: any | null;
-  summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-  requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-  reading?: {
-    __typename: 'ReadingDef';
-    name: string;
-    unit: string;
-    validationRules?: Array<string> | null;
-  } | null;
-};
+export type GroupFragment = { __typename: 'Group', name: string, type: string, title: string, children: Array<string>, omitIfNotRequired?: boolean | null, config?: any | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null };
 
-export type ValidatorFragment = {
-  __typename: 'ReportSectionValidatorJSON';
-  name: string;
-  options?: any | null;
-};
+export type FieldFragment = { __typename: 'Field', name: string, type: string, title: string, defaultValue?: string | null, validationRules?: Array<string> | null, omitIfNotRequired?: boolean | null, config?: any | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, reading?: { __typename: 'ReadingDef', name: string, unit: string, validationRules?: Array<string> | null } | null };
 
-export type RuleFragment = { __typename: 'RuleDef'; rule: string; args: any };
+export type ValidatorFragment = { __typename: 'ReportSectionValidatorJSON', name: string, options?: any | null };
 
-export type SummaryFragment = { __typename: 'SummaryDef'; type: string; title?: string | null };
+export type RuleFragment = { __typename: 'RuleDef', rule: string, args: any };
+
+export type SummaryFragment = { __typename: 'SummaryDef', type: string, title?: string | null };
 
 export type GetRecordsVariables = Exact<{
   filter?: InputMaybe<RecordFilter>;
   paging?: InputMaybe<Paging>;
 }>;
 
-export type GetRecords = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    records?: {
-      __typename: 'RecordConnection';
-      edges?: Array<{
-        __typename: 'RecordEdge';
-        node?: {
-          __typename: 'ZervioRecord';
-          id: string;
-          dateOfCheck: string;
-          dateOfNextCheck?: string | null;
-          dateOfReminder?: string | null;
-          recordNumber?: string | null;
-          recordType: string;
-          sentAt?: string | null;
-          report?: any | null;
-          contact?: {
-            __typename: 'Contact';
-            id: string;
-            fullName: string;
-            emailAddress?: string | null;
-            phoneNumberList: Array<{
-              __typename: 'PhoneNumber';
-              id: string;
-              phoneNumber: string;
-              label: string;
-            }>;
-          } | null;
-          contactAddress?: {
-            __typename: 'Address';
-            id: string;
-            line1?: string | null;
-            line2?: string | null;
-            postcode?: string | null;
-            town?: string | null;
-          } | null;
-          jobAddress?: {
-            __typename: 'Address';
-            id: string;
-            line1?: string | null;
-            line2?: string | null;
-            postcode?: string | null;
-            town?: string | null;
-          } | null;
-          tags: Array<{
-            __typename: 'ZervioRecordTag';
-            name: string;
-            label: string;
-            style: string;
-          }>;
-        } | null;
-      } | null> | null;
-      pageInfo: {
-        __typename: 'PageInfo';
-        hasNextPage?: boolean | null;
-        nextCursor?: string | null;
-      };
-    } | null;
-  } | null;
-};
+
+export type GetRecords = { tradesperson?: { __typename: 'Tradesperson', id: string, records?: { __typename: 'RecordConnection', edges?: Array<{ __typename: 'RecordEdge', node?: { __typename: 'ZervioRecord', id: string, dateOfCheck: string, dateOfNextCheck?: string | null, dateOfReminder?: string | null, recordNumber?: string | null, recordType: string, sentAt?: string | null, report?: any | null, contact?: { __typename: 'Contact', id: string, fullName: string, emailAddress?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, contactAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, tags: Array<{ __typename: 'ZervioRecordTag', name: string, label: string, style: string }> } | null } | null> | null, pageInfo: { __typename: 'PageInfo', hasNextPage?: boolean | null, nextCursor?: string | null } } | null } | null };
 
 export type GetRecordsV2Variables = Exact<{
   filter?: InputMaybe<RecordFilter>;
@@ -6386,375 +3410,65 @@ export type GetRecordsV2Variables = Exact<{
   paging: PageNumberPaging;
 }>;
 
-export type GetRecordsV2 = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    recordsV2?: {
-      __typename: 'V2RecordConnection';
-      count?: number | null;
-      results: Array<{
-        __typename: 'ZervioRecord';
-        id: string;
-        dateOfCheck: string;
-        dateOfNextCheck?: string | null;
-        dateOfReminder?: string | null;
-        recordNumber?: string | null;
-        recordType: string;
-        sentAt?: string | null;
-        report?: any | null;
-        contact?: {
-          __typename: 'Contact';
-          id: string;
-          fullName: string;
-          emailAddress?: string | null;
-          phoneNumberList: Array<{
-            __typename: 'PhoneNumber';
-            id: string;
-            phoneNumber: string;
-            label: string;
-          }>;
-        } | null;
-        contactAddress?: {
-          __typename: 'Address';
-          id: string;
-          line1?: string | null;
-          line2?: string | null;
-          postcode?: string | null;
-          town?: string | null;
-        } | null;
-        jobAddress?: {
-          __typename: 'Address';
-          id: string;
-          line1?: string | null;
-          line2?: string | null;
-          postcode?: string | null;
-          town?: string | null;
-        } | null;
-        tags: Array<{ __typename: 'ZervioRecordTag'; name: string; label: string; style: string }>;
-      }>;
-    } | null;
-  } | null;
-};
+
+export type GetRecordsV2 = { tradesperson?: { __typename: 'Tradesperson', id: string, recordsV2?: { __typename: 'V2RecordConnection', count?: number | null, results: Array<{ __typename: 'ZervioRecord', id: string, dateOfCheck: string, dateOfNextCheck?: string | null, dateOfReminder?: string | null, recordNumber?: string | null, recordType: string, sentAt?: string | null, report?: any | null, contact?: { __typename: 'Contact', id: string, fullName: string, emailAddress?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, contactAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, tags: Array<{ __typename: 'ZervioRecordTag', name: string, label: string, style: string }> }> } | null } | null };
 
 export type GetRecordVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type GetRecord = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    record?: {
-      __typename: 'ZervioRecord';
-      jobId?: string | null;
-      id: string;
-      dateOfCheck: string;
-      dateOfNextCheck?: string | null;
-      dateOfReminder?: string | null;
-      recordNumber?: string | null;
-      recordType: string;
-      sentAt?: string | null;
-      report?: any | null;
-      detailsOfWorkDone?: string | null;
-      detailsOfWorkRequired?: string | null;
-      receiverName?: string | null;
-      receiverType?: RecordReceiverType | null;
-      receiverSignatureUrl?: string | null;
-      receiverSignatureDate?: string | null;
-      definition?: {
-        __typename: 'RecordDefinition';
-        id: string;
-        recordType: string;
-        minAppVersion?: string | null;
-        definition: {
-          __typename: 'ReportDefinitionJSON';
-          validationRules?: Array<string> | null;
-          sections: Array<{
-            __typename: 'ReportDefinitionSectionJSON';
-            name: string;
-            type: string;
-            validationRules?: Array<string> | null;
-            config?: any | null;
-            title?: string | null;
-            validators: Array<{
-              __typename: 'ReportSectionValidatorJSON';
-              name: string;
-              options?: any | null;
-            }>;
-            requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-            effects?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-            fields?: Array<
-              | {
-                  __typename: 'Field';
-                  name: string;
-                  type: string;
-                  title: string;
-                  defaultValue?: string | null;
-                  validationRules?: Array<string> | null;
-                  omitIfNotRequired?: boolean | null;
-                  config?: any | null;
-                  summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-                  requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-                  reading?: {
-                    __typename: 'ReadingDef';
-                    name: string;
-                    unit: string;
-                    validationRules?: Array<string> | null;
-                  } | null;
-                }
-              | {
-                  __typename: 'Group';
-                  name: string;
-                  type: string;
-                  title: string;
-                  children: Array<string>;
-                  omitIfNotRequired?: boolean | null;
-                  config?: any | null;
-                  summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-                  requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-                }
-            > | null;
-          }>;
-        };
-      } | null;
-      contact?: {
-        __typename: 'Contact';
-        emailAddress?: string | null;
-        id: string;
-        fullName: string;
-        customerId?: string | null;
-        phoneNumberList: Array<{
-          __typename: 'PhoneNumber';
-          id: string;
-          phoneNumber: string;
-          label: string;
-        }>;
-      } | null;
-      contactAddress?: {
-        __typename: 'Address';
-        id: string;
-        line1?: string | null;
-        line2?: string | null;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-      jobAddress?: {
-        __typename: 'Address';
-        id: string;
-        line1?: string | null;
-        line2?: string | null;
-        postcode?: string | null;
-        town?: string | null;
-      } | null;
-      tags: Array<{ __typename: 'ZervioRecordTag'; name: string; label: string; style: string }>;
-    } | null;
-  } | null;
-};
+
+export type GetRecord = { tradesperson?: { __typename: 'Tradesperson', id: string, record?: { __typename: 'ZervioRecord', jobId?: string | null, id: string, dateOfCheck: string, dateOfNextCheck?: string | null, dateOfReminder?: string | null, recordNumber?: string | null, recordType: string, sentAt?: string | null, report?: any | null, detailsOfWorkDone?: string | null, detailsOfWorkRequired?: string | null, receiverName?: string | null, receiverType?: RecordReceiverType | null, receiverSignatureUrl?: string | null, receiverSignatureDate?: string | null, definition?: { __typename: 'RecordDefinition', id: string, recordType: string, minAppVersion?: string | null, definition: { __typename: 'ReportDefinitionJSON', validationRules?: Array<string> | null, sections: Array<{ __typename: 'ReportDefinitionSectionJSON', name: string, type: string, validationRules?: Array<string> | null, config?: any | null, title?: string | null, validators: Array<{ __typename: 'ReportSectionValidatorJSON', name: string, options?: any | null }>, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, effects?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, fields?: Array<
+              | { __typename: 'Field', name: string, type: string, title: string, defaultValue?: string | null, validationRules?: Array<string> | null, omitIfNotRequired?: boolean | null, config?: any | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, reading?: { __typename: 'ReadingDef', name: string, unit: string, validationRules?: Array<string> | null } | null }
+              | { __typename: 'Group', name: string, type: string, title: string, children: Array<string>, omitIfNotRequired?: boolean | null, config?: any | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null }
+            > | null }> } } | null, contact?: { __typename: 'Contact', emailAddress?: string | null, id: string, fullName: string, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, contactAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, tags: Array<{ __typename: 'ZervioRecordTag', name: string, label: string, style: string }> } | null } | null };
 
 export type GetRecordDefinitionVariables = Exact<{
   recordType: Scalars['String']['input'];
 }>;
 
-export type GetRecordDefinition = {
-  recordDefinition?: {
-    __typename: 'RecordDefinition';
-    id: string;
-    recordType: string;
-    minAppVersion?: string | null;
-    definition: {
-      __typename: 'ReportDefinitionJSON';
-      validationRules?: Array<string> | null;
-      sections: Array<{
-        __typename: 'ReportDefinitionSectionJSON';
-        name: string;
-        type: string;
-        validationRules?: Array<string> | null;
-        config?: any | null;
-        title?: string | null;
-        validators: Array<{
-          __typename: 'ReportSectionValidatorJSON';
-          name: string;
-          options?: any | null;
-        }>;
-        requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-        effects?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-        fields?: Array<
-          | {
-              __typename: 'Field';
-              name: string;
-              type: string;
-              title: string;
-              defaultValue?: string | null;
-              validationRules?: Array<string> | null;
-              omitIfNotRequired?: boolean | null;
-              config?: any | null;
-              summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-              requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-              reading?: {
-                __typename: 'ReadingDef';
-                name: string;
-                unit: string;
-                validationRules?: Array<string> | null;
-              } | null;
-            }
-          | {
-              __typename: 'Group';
-              name: string;
-              type: string;
-              title: string;
-              children: Array<string>;
-              omitIfNotRequired?: boolean | null;
-              config?: any | null;
-              summary: { __typename: 'SummaryDef'; type: string; title?: string | null };
-              requires?: Array<{ __typename: 'RuleDef'; rule: string; args: any }> | null;
-            }
-        > | null;
-      }>;
-    };
-  } | null;
-};
+
+export type GetRecordDefinition = { recordDefinition?: { __typename: 'RecordDefinition', id: string, recordType: string, minAppVersion?: string | null, definition: { __typename: 'ReportDefinitionJSON', validationRules?: Array<string> | null, sections: Array<{ __typename: 'ReportDefinitionSectionJSON', name: string, type: string, validationRules?: Array<string> | null, config?: any | null, title?: string | null, validators: Array<{ __typename: 'ReportSectionValidatorJSON', name: string, options?: any | null }>, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, effects?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, fields?: Array<
+          | { __typename: 'Field', name: string, type: string, title: string, defaultValue?: string | null, validationRules?: Array<string> | null, omitIfNotRequired?: boolean | null, config?: any | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null, reading?: { __typename: 'ReadingDef', name: string, unit: string, validationRules?: Array<string> | null } | null }
+          | { __typename: 'Group', name: string, type: string, title: string, children: Array<string>, omitIfNotRequired?: boolean | null, config?: any | null, summary: { __typename: 'SummaryDef', type: string, title?: string | null }, requires?: Array<{ __typename: 'RuleDef', rule: string, args: any }> | null }
+        > | null }> } } | null };
 
 export type CreateRecordVariables = Exact<{
   input: RecordInput;
 }>;
 
-export type CreateRecord = {
-  createRecord?: {
-    __typename: 'ZervioRecord';
-    jobId?: string | null;
-    id: string;
-    dateOfCheck: string;
-    dateOfNextCheck?: string | null;
-    dateOfReminder?: string | null;
-    recordNumber?: string | null;
-    recordType: string;
-    sentAt?: string | null;
-    report?: any | null;
-    detailsOfWorkDone?: string | null;
-    detailsOfWorkRequired?: string | null;
-    receiverName?: string | null;
-    receiverType?: RecordReceiverType | null;
-    receiverSignatureUrl?: string | null;
-    receiverSignatureDate?: string | null;
-    contact?: {
-      __typename: 'Contact';
-      emailAddress?: string | null;
-      id: string;
-      fullName: string;
-      customerId?: string | null;
-      phoneNumberList: Array<{
-        __typename: 'PhoneNumber';
-        id: string;
-        phoneNumber: string;
-        label: string;
-      }>;
-    } | null;
-    contactAddress?: {
-      __typename: 'Address';
-      id: string;
-      line1?: string | null;
-      line2?: string | null;
-      postcode?: string | null;
-      town?: string | null;
-    } | null;
-    jobAddress?: {
-      __typename: 'Address';
-      id: string;
-      line1?: string | null;
-      line2?: string | null;
-      postcode?: string | null;
-      town?: string | null;
-    } | null;
-    tags: Array<{ __typename: 'ZervioRecordTag'; name: string; label: string; style: string }>;
-  } | null;
-};
+
+export type CreateRecord = { createRecord?: { __typename: 'ZervioRecord', jobId?: string | null, id: string, dateOfCheck: string, dateOfNextCheck?: string | null, dateOfReminder?: string | null, recordNumber?: string | null, recordType: string, sentAt?: string | null, report?: any | null, detailsOfWorkDone?: string | null, detailsOfWorkRequired?: string | null, receiverName?: string | null, receiverType?: RecordReceiverType | null, receiverSignatureUrl?: string | null, receiverSignatureDate?: string | null, contact?: { __typename: 'Contact', emailAddress?: string | null, id: string, fullName: string, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, contactAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, tags: Array<{ __typename: 'ZervioRecordTag', name: string, label: string, style: string }> } | null };
 
 export type UpdateRecordVariables = Exact<{
   id: Scalars['ID']['input'];
   input: RecordInput;
 }>;
 
-export type UpdateRecord = {
-  updateRecord?: {
-    __typename: 'ZervioRecord';
-    jobId?: string | null;
-    id: string;
-    dateOfCheck: string;
-    dateOfNextCheck?: string | null;
-    dateOfReminder?: string | null;
-    recordNumber?: string | null;
-    recordType: string;
-    sentAt?: string | null;
-    report?: any | null;
-    detailsOfWorkDone?: string | null;
-    detailsOfWorkRequired?: string | null;
-    receiverName?: string | null;
-    receiverType?: RecordReceiverType | null;
-    receiverSignatureUrl?: string | null;
-    receiverSignatureDate?: string | null;
-    contact?: {
-      __typename: 'Contact';
-      emailAddress?: string | null;
-      id: string;
-      fullName: string;
-      customerId?: string | null;
-      phoneNumberList: Array<{
-        __typename: 'PhoneNumber';
-        id: string;
-        phoneNumber: string;
-        label: string;
-      }>;
-    } | null;
-    contactAddress?: {
-      __typename: 'Address';
-      id: string;
-      line1?: string | null;
-      line2?: string | null;
-      postcode?: string | null;
-      town?: string | null;
-    } | null;
-    jobAddress?: {
-      __typename: 'Address';
-      id: string;
-      line1?: string | null;
-      line2?: string | null;
-      postcode?: string | null;
-      town?: string | null;
-    } | null;
-    tags: Array<{ __typename: 'ZervioRecordTag'; name: string; label: string; style: string }>;
-  } | null;
-};
+
+export type UpdateRecord = { updateRecord?: { __typename: 'ZervioRecord', jobId?: string | null, id: string, dateOfCheck: string, dateOfNextCheck?: string | null, dateOfReminder?: string | null, recordNumber?: string | null, recordType: string, sentAt?: string | null, report?: any | null, detailsOfWorkDone?: string | null, detailsOfWorkRequired?: string | null, receiverName?: string | null, receiverType?: RecordReceiverType | null, receiverSignatureUrl?: string | null, receiverSignatureDate?: string | null, contact?: { __typename: 'Contact', emailAddress?: string | null, id: string, fullName: string, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, contactAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, tags: Array<{ __typename: 'ZervioRecordTag', name: string, label: string, style: string }> } | null };
 
 export type DeleteRecordVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type DeleteRecord = {
-  deleteRecord?: { __typename: 'DeleteRecordMutationResult'; id: string } | null;
-};
+
+export type DeleteRecord = { deleteRecord?: { __typename: 'DeleteRecordMutationResult', id: string } | null };
 
 export type MarkRecordAsSentVariables = Exact<{
   id: Scalars['ID']['input'];
 }>;
 
-export type MarkRecordAsSent = {
-  markRecordAsSent?: {
-    __typename: 'ZervioRecord';
-    id: string;
-    sentAt?: string | null;
-    tags: Array<{ __typename: 'ZervioRecordTag'; name: string; label: string; style: string }>;
-  } | null;
-};
+
+export type MarkRecordAsSent = { markRecordAsSent?: { __typename: 'ZervioRecord', id: string, sentAt?: string | null, tags: Array<{ __typename: 'ZervioRecordTag', name: string, label: string, style: string }> } | null };
 
 export type GenerateRecordPdfVariables = Exact<{
   id: Scalars['ID']['input'];
   preview?: InputMaybe<Scalars['Boolean']['input']>;
 }>;
 
-export type GenerateRecordPdf = {
-  generateRecordPdf?: { __typename: 'GenerateRecordPdfResult'; recordUrl: string } | null;
-};
+
+export type GenerateRecordPdf = { generateRecordPdf?: { __typename: 'GenerateRecordPdfResult', recordUrl: string } | null };
 
 export type ContactRecentFilesVariables = Exact<{
   orderBy?: InputMaybe<Scalars['String']['input']>;
@@ -6765,223 +3479,20 @@ export type ContactRecentFilesVariables = Exact<{
   paging?: InputMaybe<Paging>;
 }>;
 
-export type ContactRecentFiles = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    invoices?: {
-      __typename: 'InvoiceConnection';
-      edges?: Array<{
-        __typename: 'InvoiceEdge';
-        node?: {
-          __typename: 'Invoice';
-          id: string;
-          amount?: number | null;
-          status?: string | null;
-          jobId?: string | null;
-          paidAt?: string | null;
-          sentAt?: string | null;
-          dueDate?: string | null;
-          jobReferenceId?: string | null;
-          invoicedAt?: string | null;
-          disputedAt?: string | null;
-          isOverdue?: boolean | null;
-          isPrivateInvoice?: boolean | null;
-          total?: number | null;
-          hasDiscount?: boolean | null;
-          discountAmount?: number | null;
-          discountType?: string | null;
-          additionalComment?: string | null;
-          contact?: {
-            __typename: 'Contact';
-            id: string;
-            fullName: string;
-            companyName?: string | null;
-            emailAddress?: string | null;
-            customerId?: string | null;
-            phoneNumberList: Array<{
-              __typename: 'PhoneNumber';
-              id: string;
-              phoneNumber: string;
-              label: string;
-            }>;
-          } | null;
-          tags?: Array<{
-            __typename: 'InvoiceTag';
-            name: string;
-            style: string;
-            label: string;
-          }> | null;
-          lineItems?: Array<{
-            __typename: 'LineItem';
-            id: string;
-            description: string;
-            amount: number;
-            quantity: number;
-            taxPercentage?: number | null;
-          }> | null;
-          contactAddress?: {
-            __typename: 'Address';
-            id: string;
-            postcode?: string | null;
-            town?: string | null;
-          } | null;
-          jobAddress?: {
-            __typename: 'Address';
-            id: string;
-            postcode?: string | null;
-            town?: string | null;
-          } | null;
-        } | null;
-      } | null> | null;
-      pageInfo: {
-        __typename: 'PageInfo';
-        hasNextPage?: boolean | null;
-        nextCursor?: string | null;
-      };
-    } | null;
-    quotes?: {
-      __typename: 'QuoteConnection';
-      edges?: Array<{
-        __typename: 'QuoteEdge';
-        node?: {
-          __typename: 'Quote';
-          id: string;
-          status?: string | null;
-          jobId?: string | null;
-          sentAt?: string | null;
-          quotedAt?: string | null;
-          total?: number | null;
-          hasDiscount?: boolean | null;
-          discountAmount?: number | null;
-          discountType?: string | null;
-          additionalComment?: string | null;
-          contact?: {
-            __typename: 'Contact';
-            id: string;
-            fullName: string;
-            companyName?: string | null;
-            emailAddress?: string | null;
-            customerId?: string | null;
-            phoneNumberList: Array<{
-              __typename: 'PhoneNumber';
-              id: string;
-              phoneNumber: string;
-              label: string;
-            }>;
-          } | null;
-          tags?: Array<{
-            __typename: 'QuoteTag';
-            name: string;
-            style: string;
-            label: string;
-          }> | null;
-          lineItems?: Array<{
-            __typename: 'LineItem';
-            id: string;
-            description: string;
-            amount: number;
-            quantity: number;
-            taxPercentage?: number | null;
-          }> | null;
-          contactAddress?: {
-            __typename: 'Address';
-            id: string;
-            postcode?: string | null;
-            town?: string | null;
-          } | null;
-          jobAddress?: {
-            __typename: 'Address';
-            id: string;
-            postcode?: string | null;
-            town?: string | null;
-          } | null;
-        } | null;
-      } | null> | null;
-      pageInfo: {
-        __typename: 'PageInfo';
-        hasNextPage?: boolean | null;
-        nextCursor?: string | null;
-      };
-    } | null;
-    records?: {
-      __typename: 'RecordConnection';
-      edges?: Array<{
-        __typename: 'RecordEdge';
-        node?: {
-          __typename: 'ZervioRecord';
-          id: string;
-          dateOfCheck: string;
-          dateOfNextCheck?: string | null;
-          dateOfReminder?: string | null;
-          recordNumber?: string | null;
-          recordType: string;
-          sentAt?: string | null;
-          report?: any | null;
-          contact?: {
-            __typename: 'Contact';
-            id: string;
-            fullName: string;
-            emailAddress?: string | null;
-            phoneNumberList: Array<{
-              __typename: 'PhoneNumber';
-              id: string;
-              phoneNumber: string;
-              label: string;
-            }>;
-          } | null;
-          contactAddress?: {
-            __typename: 'Address';
-            id: string;
-            line1?: string | null;
-            line2?: string | null;
-            postcode?: string | null;
-            town?: string | null;
-          } | null;
-          jobAddress?: {
-            __typename: 'Address';
-            id: string;
-            line1?: string | null;
-            line2?: string | null;
-            postcode?: string | null;
-            town?: string | null;
-          } | null;
-          tags: Array<{
-            __typename: 'ZervioRecordTag';
-            name: string;
-            label: string;
-            style: string;
-          }>;
-        } | null;
-      } | null> | null;
-      pageInfo: {
-        __typename: 'PageInfo';
-        hasNextPage?: boolean | null;
-        nextCursor?: string | null;
-      };
-    } | null;
-  } | null;
-};
+
+export type ContactRecentFiles = { tradesperson?: { __typename: 'Tradesperson', id: string, invoices?: { __typename: 'InvoiceConnection', edges?: Array<{ __typename: 'InvoiceEdge', node?: { __typename: 'Invoice', id: string, amount?: number | null, status?: string | null, jobId?: string | null, paidAt?: string | null, sentAt?: string | null, dueDate?: string | null, jobReferenceId?: string | null, invoicedAt?: string | null, disputedAt?: string | null, isOverdue?: boolean | null, isPrivateInvoice?: boolean | null, total?: number | null, hasDiscount?: boolean | null, discountAmount?: number | null, discountType?: string | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, tags?: Array<{ __typename: 'InvoiceTag', name: string, style: string, label: string }> | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null, contactAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null } | null } | null> | null, pageInfo: { __typename: 'PageInfo', hasNextPage?: boolean | null, nextCursor?: string | null } } | null, quotes?: { __typename: 'QuoteConnection', edges?: Array<{ __typename: 'QuoteEdge', node?: { __typename: 'Quote', id: string, status?: string | null, jobId?: string | null, sentAt?: string | null, quotedAt?: string | null, total?: number | null, hasDiscount?: boolean | null, discountAmount?: number | null, discountType?: string | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string, companyName?: string | null, emailAddress?: string | null, customerId?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, tags?: Array<{ __typename: 'QuoteTag', name: string, style: string, label: string }> | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null, contactAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, postcode?: string | null, town?: string | null } | null } | null } | null> | null, pageInfo: { __typename: 'PageInfo', hasNextPage?: boolean | null, nextCursor?: string | null } } | null, records?: { __typename: 'RecordConnection', edges?: Array<{ __typename: 'RecordEdge', node?: { __typename: 'ZervioRecord', id: string, dateOfCheck: string, dateOfNextCheck?: string | null, dateOfReminder?: string | null, recordNumber?: string | null, recordType: string, sentAt?: string | null, report?: any | null, contact?: { __typename: 'Contact', id: string, fullName: string, emailAddress?: string | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, label: string }> } | null, contactAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, jobAddress?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, postcode?: string | null, town?: string | null } | null, tags: Array<{ __typename: 'ZervioRecordTag', name: string, label: string, style: string }> } | null } | null> | null, pageInfo: { __typename: 'PageInfo', hasNextPage?: boolean | null, nextCursor?: string | null } } | null } | null };
 
 export type GenerateAttachmentsPdfVariables = Exact<{
   input: GenerateAttachmentsPdfInput;
 }>;
 
-export type GenerateAttachmentsPdf = {
-  generateAttachmentsPdf?: {
-    __typename: 'GenerateAttachmentsPdfResult';
-    attachments: Array<{
-      __typename: 'AttachmentsPdfResult';
-      id: string;
-      url: string;
-      type: AttachmentType;
-    }>;
-  } | null;
-};
+
+export type GenerateAttachmentsPdf = { generateAttachmentsPdf?: { __typename: 'GenerateAttachmentsPdfResult', attachments: Array<{ __typename: 'AttachmentsPdfResult', id: string, url: string, type: AttachmentType }> } | null };
 
 export type SendAttachmentsAsEmailVariables = Exact<{
   input: EmailAttachmentsInput;
 }>;
+
 
 export type SendAttachmentsAsEmail = { sendAttachmentsAsEmail?: boolean | null };
 
@@ -6989,35 +3500,34 @@ export type AuthenticateUserVariables = Exact<{
   loginToken: Scalars['String']['input'];
 }>;
 
-export type AuthenticateUser = {
-  authenticateUser: { __typename: 'Tokens'; accessToken: string; refreshToken: string };
-};
+
+export type AuthenticateUser = { authenticateUser: { __typename: 'Tokens', accessToken: string, refreshToken: string } };
 
 export type RefreshAuthTokensVariables = Exact<{
   refreshToken: Scalars['String']['input'];
 }>;
 
-export type RefreshAuthTokens = {
-  refreshAuthTokens: { __typename: 'Tokens'; accessToken: string; refreshToken: string };
-};
+
+export type RefreshAuthTokens = { refreshAuthTokens: { __typename: 'Tokens', accessToken: string, refreshToken: string } };
 
 export type RequestLoginLinkVariables = Exact<{
   emailAddress: Scalars['String']['input'];
 }>;
 
-export type RequestLoginLink = {
-  requestLoginLink: { __typename: 'EmailAddress'; emailAddress: string };
-};
+
+export type RequestLoginLink = { requestLoginLink: { __typename: 'EmailAddress', emailAddress: string } };
 
 export type RenewLoginLinkVariables = Exact<{
   userId: Scalars['ID']['input'];
 }>;
 
-export type RenewLoginLink = { renewLoginLink: { __typename: 'UserId'; userId: string } };
+
+export type RenewLoginLink = { renewLoginLink: { __typename: 'UserId', userId: string } };
 
 export type RegisterTradespersonVariables = Exact<{
   input: RegisterTradespersonInput;
 }>;
+
 
 export type RegisterTradesperson = { registerTradesperson?: boolean | null };
 
@@ -7025,118 +3535,45 @@ export type ImpersonateUserVariables = Exact<{
   emailAddress: Scalars['String']['input'];
 }>;
 
-export type ImpersonateUser = {
-  impersonateUser: { __typename: 'Tokens'; accessToken: string; refreshToken: string };
-};
+
+export type ImpersonateUser = { impersonateUser: { __typename: 'Tokens', accessToken: string, refreshToken: string } };
 
 export type GetInvoiceStatsVariables = Exact<{
   filter?: InputMaybe<InvoiceStatsFilter>;
 }>;
 
-export type GetInvoiceStats = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    invoiceStats?: {
-      __typename: 'InvoiceStats';
-      sent: number;
-      paid: number;
-      unpaid: number;
-      pending: number;
-      disputed: number;
-      unsent: number;
-      overdue: number;
-      active: number;
-      totalAmounts: {
-        __typename: 'InvoiceStatsTotalAmounts';
-        paid: number;
-        unpaid: number;
-        unsent: number;
-        overdue: number;
-        pending: number;
-        disputed: number;
-      };
-    } | null;
-  } | null;
-};
+
+export type GetInvoiceStats = { tradesperson?: { __typename: 'Tradesperson', id: string, invoiceStats?: { __typename: 'InvoiceStats', sent: number, paid: number, unpaid: number, pending: number, disputed: number, unsent: number, overdue: number, active: number, totalAmounts: { __typename: 'InvoiceStatsTotalAmounts', paid: number, unpaid: number, unsent: number, overdue: number, pending: number, disputed: number } } | null } | null };
 
 export type GetInvoiceIncomeVariables = Exact<{
   privateJobsFilter?: InputMaybe<InvoiceStatsFilter>;
   partnerJobsFilter?: InputMaybe<InvoiceStatsFilter>;
 }>;
 
-export type GetInvoiceIncome = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    privateJobsStats?: {
-      __typename: 'InvoiceStats';
-      paid: number;
-      unpaid: number;
-      overdue: number;
-      totalAmounts: {
-        __typename: 'InvoiceStatsTotalAmounts';
-        paid: number;
-        unpaid: number;
-        overdue: number;
-      };
-    } | null;
-    partnerJobsStats?: {
-      __typename: 'InvoiceStats';
-      paid: number;
-      pending: number;
-      totalAmounts: { __typename: 'InvoiceStatsTotalAmounts'; paid: number; pending: number };
-    } | null;
-  } | null;
-};
+
+export type GetInvoiceIncome = { tradesperson?: { __typename: 'Tradesperson', id: string, privateJobsStats?: { __typename: 'InvoiceStats', paid: number, unpaid: number, overdue: number, totalAmounts: { __typename: 'InvoiceStatsTotalAmounts', paid: number, unpaid: number, overdue: number } } | null, partnerJobsStats?: { __typename: 'InvoiceStats', paid: number, pending: number, totalAmounts: { __typename: 'InvoiceStatsTotalAmounts', paid: number, pending: number } } | null } | null };
 
 export type GetQuoteStatsVariables = Exact<{
   filter?: InputMaybe<QuoteStatsFilter>;
 }>;
 
-export type GetQuoteStats = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    quoteStats?: {
-      __typename: 'QuoteStats';
-      unsent: number;
-      sent: number;
-      totalAmounts: { __typename: 'QuoteStatsTotalAmounts'; unsent: number; sent: number };
-    } | null;
-  } | null;
-};
+
+export type GetQuoteStats = { tradesperson?: { __typename: 'Tradesperson', id: string, quoteStats?: { __typename: 'QuoteStats', unsent: number, sent: number, totalAmounts: { __typename: 'QuoteStatsTotalAmounts', unsent: number, sent: number } } | null } | null };
 
 export type GetRecordStatsVariables = Exact<{
   filter?: InputMaybe<RecordStatsFilter>;
 }>;
 
-export type GetRecordStats = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    recordStats?: {
-      __typename: 'RecordStats';
-      total: number;
-      drafts: number;
-      recordTypes: Array<{ __typename: 'RecordTypeStats'; recordType: string; count: number }>;
-    } | null;
-  } | null;
-};
+
+export type GetRecordStats = { tradesperson?: { __typename: 'Tradesperson', id: string, recordStats?: { __typename: 'RecordStats', total: number, drafts: number, recordTypes: Array<{ __typename: 'RecordTypeStats', recordType: string, count: number }> } | null } | null };
 
 export type GetJobStatsVariables = Exact<{
   fulfillmentWindowStartAfter: Scalars['DateTime']['input'];
   fulfillmentWindowEndBefore: Scalars['DateTime']['input'];
 }>;
 
-export type GetJobStats = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    bookedJobs?: { __typename: 'JobStats'; total: number } | null;
-    completedJobs?: { __typename: 'JobStats'; total: number } | null;
-  } | null;
-};
+
+export type GetJobStats = { tradesperson?: { __typename: 'Tradesperson', id: string, bookedJobs?: { __typename: 'JobStats', total: number } | null, completedJobs?: { __typename: 'JobStats', total: number } | null } | null };
 
 export type GetJobStatsForDayVariables = Exact<{
   morningStartISOStr: Scalars['DateTime']['input'];
@@ -7147,100 +3584,56 @@ export type GetJobStatsForDayVariables = Exact<{
   eveningEndISOStr: Scalars['DateTime']['input'];
 }>;
 
-export type GetJobStatsForDay = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    morning?: { __typename: 'JobStats'; total: number } | null;
-    afternoon?: { __typename: 'JobStats'; total: number } | null;
-    evening?: { __typename: 'JobStats'; total: number } | null;
-  } | null;
-};
+
+export type GetJobStatsForDay = { tradesperson?: { __typename: 'Tradesperson', id: string, morning?: { __typename: 'JobStats', total: number } | null, afternoon?: { __typename: 'JobStats', total: number } | null, evening?: { __typename: 'JobStats', total: number } | null } | null };
 
 export type GetJobTypeStatsVariables = Exact<{
   filter?: InputMaybe<JobFilter>;
 }>;
 
-export type GetJobTypeStats = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    jobStats?: { __typename: 'JobStats'; total: number; jobTypes: Array<any> } | null;
-  } | null;
-};
 
-export type TradespersonJobStatsVariables = Exact<{ [key: string]: never }>;
+export type GetJobTypeStats = { tradesperson?: { __typename: 'Tradesperson', id: string, jobStats?: { __typename: 'JobStats', total: number, jobTypes: Array<any> } | null } | null };
 
-export type TradespersonJobStats = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    jobStats?: { __typename: 'JobStats'; total: number; unbooked: any; booked: any } | null;
-  } | null;
-};
+export type TradespersonJobStatsVariables = Exact<{ [key: string]: never; }>;
+
+
+export type TradespersonJobStats = { tradesperson?: { __typename: 'Tradesperson', id: string, jobStats?: { __typename: 'JobStats', total: number, unbooked: any, booked: any } | null } | null };
 
 export type CompletedJobsVariables = Exact<{
   after: Scalars['String']['input'];
   before: Scalars['String']['input'];
 }>;
 
-export type CompletedJobs = {
-  tradesperson?: {
-    __typename: 'Tradesperson';
-    id: string;
-    completedJobs?: Array<{ __typename: 'JobsCompletedDay'; day: string; count: number }> | null;
-  } | null;
-};
+
+export type CompletedJobs = { tradesperson?: { __typename: 'Tradesperson', id: string, completedJobs?: Array<{ __typename: 'JobsCompletedDay', day: string, count: number }> | null } | null };
 
 export type RequestSignedJobSheetAssetUploadUrlVariables = Exact<{
   jobSheetId: Scalars['ID']['input'];
   key: Scalars['String']['input'];
 }>;
 
-export type RequestSignedJobSheetAssetUploadUrl = {
-  requestSignedJobSheetAssetUploadURL?: {
-    __typename: 'RequestSignedJobSheetAssetUploadURLMutationResult';
-    destinationUrl: string;
-    uploadUrl: string;
-    signedFields: any;
-  } | null;
-};
+
+export type RequestSignedJobSheetAssetUploadUrl = { requestSignedJobSheetAssetUploadURL?: { __typename: 'RequestSignedJobSheetAssetUploadURLMutationResult', destinationUrl: string, uploadUrl: string, signedFields: any } | null };
 
 export type DeleteJobSheetAssetsVariables = Exact<{
   jobSheetId: Scalars['ID']['input'];
   keys: Array<Scalars['String']['input']> | Scalars['String']['input'];
 }>;
 
-export type DeleteJobSheetAssets = {
-  deleteJobSheetAssets?: {
-    __typename: 'DeleteJobSheetAssetsMutationResult';
-    deletedKeys: Array<string>;
-  } | null;
-};
+
+export type DeleteJobSheetAssets = { deleteJobSheetAssets?: { __typename: 'DeleteJobSheetAssetsMutationResult', deletedKeys: Array<string> } | null };
 
 export type RequestCompanyLogoAssetUploadUrlVariables = Exact<{
   key: Scalars['String']['input'];
 }>;
 
-export type RequestCompanyLogoAssetUploadUrl = {
-  requestCompanyLogoAssetUploadURL?: {
-    __typename: 'RequestCompanyLogoAssetUploadURLMutationResult';
-    destinationUrl: string;
-    uploadUrl: string;
-    signedFields: any;
-  } | null;
-};
+
+export type RequestCompanyLogoAssetUploadUrl = { requestCompanyLogoAssetUploadURL?: { __typename: 'RequestCompanyLogoAssetUploadURLMutationResult', destinationUrl: string, uploadUrl: string, signedFields: any } | null };
 
 export type RequestSignatureAssetUploadUrlVariables = Exact<{
   key: Scalars['String']['input'];
   userId?: InputMaybe<Scalars['ID']['input']>;
 }>;
 
-export type RequestSignatureAssetUploadUrl = {
-  requestSignatureAssetUploadURL?: {
-    __typename: 'RequestSignatureAssetUploadURLMutationResult';
-    destinationUrl: string;
-    uploadUrl: string;
-    signedFields: any;
-  } | null;
-};
+
+export type RequestSignatureAssetUploadUrl = { requestSignatureAssetUploadURL?: { __typename: 'RequestSignatureAssetUploadURLMutationResult', destinationUrl: string, uploadUrl: string, signedFields: any } | null };

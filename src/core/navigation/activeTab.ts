@@ -2,10 +2,15 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The bottom tabs, where the engineer is signed in and the shell is below everything. */
-function tabsState(root?: State) {
-  const shell = root?.routes[0];
-  return shell?.name === 'Authenticated' ? shell.state?.routes[0]?.state : undefined;
+/** The drawer with the tabs in it. A link can have opened a screen below them. */
+const drawerState = (root?: State) =>
+  root?.routes.find(({ name }) => name === 'Authenticated')?.state;
+
+const tabsState = (root?: State) => drawerState(root)?.routes[0]?.state;
+
+export function isMenuOpen(root?: State) {
+  const history = (drawerState(root)?.history ?? []) as { type: string }[];
+  return history.some(({ type }) => type === 'drawer');
 }
 
 /** Whether the tab's own stack has the route; a tab has a stack once it has been shown. */
@@ -21,12 +26,22 @@ export function focusedTab(root?: State) {
   return name === 'PlusButtonTab' ? undefined : name;
 }
 
-/** The way from the root stack to a screen in a tab. */
-export const tabPath = (tab: string, screen: string, params?: object) => ({
-  name: 'Authenticated',
-  params: {
-    screen: 'Home',
+type Target = {
+  tab: string;
+  screen?: string;
+  params?: object;
+  /** Returns to the screen where the tab still has it open. */
+  pop?: boolean;
+  isInsideTabs: boolean;
+};
+
+/** The way to a tab, and to a screen in it. From above the tabs it begins at the root stack. */
+export function tabPath({ tab, screen, params, pop, isInsideTabs }: Target) {
+  const inTab = screen && { screen, params, pop };
+  if (isInsideTabs) return { name: tab, params: inTab };
+  return {
+    name: 'Authenticated',
+    params: { screen: 'Home', pop: true, params: { screen: tab, params: inTab } },
     pop: true,
-    params: { screen: tab, params: { screen, params, pop: true } },
-  },
-});
+  };
+}

@@ -6,8 +6,13 @@ const anchors: Anchor[] = ['SelectContact', 'AddNewContact'].map((screen) => ({
   screen,
   params: { jobId: '1', customerId: 'old' },
 }));
-const open = (name: string, params?: object, type = 'PUSH') => ({ type, payload: { name, params } });
+const open = (name: string, params?: object, type = 'PUSH') => ({
+  type,
+  source: 'top',
+  payload: { name, params },
+});
 const toForm = (params: object) => ({
+  source: 'top',
   type: 'NAVIGATE',
   payload: { name: 'EditJob', params, pop: true },
 });
@@ -38,19 +43,24 @@ test.each([
     toForm({ jobId: '1', customerId: 'old' }),
   ],
 ])('%s', (_case, top, action, expected) => {
-  expect(returnToAnchor(anchors, top, action)).toEqual(expected);
+  expect(returnToAnchor(anchors, { name: top, key: 'top' }, action)).toEqual(expected);
 });
 
 test.each([
   ['another picker of the form', 'SelectContact', open('AddNewContact')],
   ['the form itself opens something', 'EditJob', open('JobInfo')],
-  ['going back', 'SelectContact', { type: 'GO_BACK' }],
+  ['going back', 'SelectContact', { type: 'GO_BACK', source: 'top' }],
+  ['new terms over the picker', 'SelectContact', { ...open('TermsAndConditions'), source: undefined }],
 ])('left as it is: %s', (_case, top, action) => {
-  expect(returnToAnchor(anchors, top, action)).toBe(action);
+  expect(returnToAnchor(anchors, { name: top, key: 'top' }, action)).toBe(action);
 });
 
-test('a form waits only while one of its pickers is on top', () => {
-  expect(stillWaiting(anchors, 'AddNewContact')).toBe(true);
-  expect(stillWaiting(anchors, 'EditJob')).toBe(false);
-  expect(stillWaiting(anchors, undefined)).toBe(false);
+test.each([
+  [true, 'EditJob AddNewContact'],
+  [true, 'EditJob SelectContact TermsAndConditions'],
+  [false, 'SelectContact EditJob'],
+  [false, 'EntryPoint'],
+])('a form still waits: %s, with %s open', (expected, names) => {
+  const routes = names.split(' ').map((name) => ({ name }));
+  expect(stillWaiting(anchors, routes)).toBe(expected);
 });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { ask } from '@/device/ask';
 import { useUpdatingRef } from '../useUpdatingRef';
 
@@ -10,22 +10,27 @@ type Behaviour = 'pass' | 'prevent' | 'ask' | boolean;
 export function useGoBackConfirmation(behaviour: () => Behaviour) {
   const navigation = useNavigation();
   const latest = useUpdatingRef(behaviour);
+  const isAsking = useRef(false);
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
         const { action } = event.data;
         if (action.type !== 'GO_BACK') return;
+        // A second tap while the question is open would leave two screens.
+        if (isAsking.current) return event.preventDefault();
         const answer = latest.current();
         if (answer === 'pass' || answer === false) return;
 
         event.preventDefault();
         if (answer === 'prevent') return;
+        isAsking.current = true;
         void ask(
           'Are you sure you want to leave this section?',
           'You will lose unsaved changes.',
           [{ text: 'Cancel', style: 'cancel' }, { text: 'Yes' }],
         ).then((pressed) => {
+          isAsking.current = false;
           if (pressed === 1) navigation.dispatch(action);
         });
       }),

@@ -22,31 +22,33 @@ export function useNavigation() {
 export type Navigation = ReturnType<typeof createNavigation>;
 
 function createNavigation(rawNavigation: Raw) {
-  /** Only tabs have some routes. From above them, the root stack opens such a route in the active tab. */
-  const inActiveTab = (name: string, params?: object) => {
-    const path = tabPath(activeTabStore(), name, params);
-    rawNavigation.dispatch({ type: 'NAVIGATE', payload: { ...path, pop: true } });
-  };
-  const reaches = (name: string) => chain(rawNavigation).some(({ names }) => names.includes(name));
-  const isInsideTabs = () => chain(rawNavigation).some(({ names }) => names.includes('HomeTab'));
+  const reaches = (name: string) => namesAround(rawNavigation).includes(name);
+
+  /** Also from above the tabs, which then come to the front. */
+  const openInTab = (tab: string, screen?: string, params?: object, pop?: boolean) =>
+    rawNavigation.dispatch({
+      type: 'NAVIGATE',
+      payload: tabPath({ tab, screen, params, pop, isInsideTabs: reaches(tab) }),
+    });
 
   return {
     rawNavigation,
     push<Name extends RouteName>(name: Name, ...[params]: RouteArgs<Name>) {
-      if (isFlagEnabled('pushNewScreenOnceDespiteMultipleTaps') && !rawNavigation.isFocused()) return;
+      if (isFlagEnabled('pushNewScreenOnceDespiteMultipleTaps') && !rawNavigation.isFocused())
+        return;
       if (reaches(name)) rawNavigation.dispatch(StackActions.push(name, params));
-      else inActiveTab(name, params);
+      else openInTab(activeTabStore(), name, params);
     },
+    /** Returns to the route where it is still open below. */
     navigate<Name extends RouteName>(name: Name, ...[params]: RouteArgs<Name>) {
-      if (!tabStackHas(navigationRef.getRootState(), activeTabStore(), name) && reaches(name))
-        (rawNavigation.navigate as Function)(name, params, { pop: true });
-      else if (isInsideTabs())
-        (rawNavigation.navigate as Function)(activeTabStore(), { screen: name, params, pop: true });
-      else inActiveTab(name, params);
+      const tab = activeTabStore();
+      if (tabStackHas(navigationRef.getRootState(), tab, name) || !reaches(name))
+        openInTab(tab, name, params, true);
+      else (rawNavigation.navigate as Function)(name, params, { pop: true });
     },
     replace<Name extends RouteName>(name: Name, ...[params]: RouteArgs<Name>) {
       if (reaches(name)) rawNavigation.dispatch(StackActions.replace(name, params));
-      else inActiveTab(name, params);
+      else openInTab(activeTabStore(), name, params);
     },
     pop(count = 1) {
       rawNavigation.dispatch(StackActions.pop(count));
@@ -57,14 +59,14 @@ function createNavigation(rawNavigation: Raw) {
     },
     goToTab(tab: keyof Tabs, screen?: keyof TabRoutes) {
       activeTabStore(tab);
-      (rawNavigation.navigate as Function)(tab, screen && { screen, pop: true });
+      openInTab(tab, screen, undefined, true);
     },
   };
 }
 
-/** The calling screen's navigator and those around it, inside out. */
-function chain(navigation: Raw): { names: readonly string[] }[] {
-  const names = navigation.getState()?.routeNames ?? [];
+/** The routes of the calling screen's navigator and of those around it. */
+function namesAround(navigation: Raw): string[] {
   const parent = navigation.getParent<Raw>();
-  return [{ names }, ...(parent ? chain(parent) : [])];
+  const names = navigation.getState()?.routeNames ?? [];
+  return parent ? [...names, ...namesAround(parent)] : [...names];
 }

@@ -44,6 +44,6 @@ function keepStores() {
   const root = navigationRef.getRootState();
   const tab = focusedTab(root);
   if (tab) activeTabStore(tab as keyof Tabs);
-  const top = root?.routes[root.routes.length - 1]?.name;
-  if (anchorStore().length > 0 && !stillWaiting(anchorStore(), top)) anchorStore([]);
+  if (anchorStore().length > 0 && !stillWaiting(anchorStore(), root?.routes ?? []))
+    anchorStore([]);
 }

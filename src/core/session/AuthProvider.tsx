@@ -5,6 +5,7 @@ import { useApolloEvents, useReinitApolloClient } from '@/core/events';
 import { follow, useObservedState } from '@/core/observe';
 import { setUserContext } from '@/core/userContext';
 import { errorReporter } from '@/device/errorReporter';
+import { launchLink } from '@/device/launchLink';
 import { AuthenticationError } from './errors';
 import { keptAccessToken, keptRefreshToken } from './keptTokens';
 import { createSession } from './session';
@@ -67,6 +68,8 @@ function startSession(reinitApolloClient: () => void) {
     refreshToken: createTokenStore(keptRefreshToken, report),
     report,
     onLogout() {
+      // The next user doesn't land on this one's page.
+      launchLink.forgetPage();
       reinitApolloClient();
       stopSmartlook();
     },

@@ -4,7 +4,10 @@ import { changeStart, QUARTERS, START_HOURS, START_LABELS, type Start } from '..
 const blank = { value: undefined, label: '' };
 const labels = ['', ...START_LABELS].map((value) => ({ value, label: value }));
 const hours = [blank, ...START_HOURS.map((value) => ({ value, label: `${value}` }))];
-const minutes = [blank, ...QUARTERS.map((value) => ({ value, label: `${value}`.padStart(2, '0') }))];
+const minutes = [
+  blank,
+  ...QUARTERS.map((value) => ({ value, label: `${value}`.padStart(2, '0') })),
+];
 
 type Props = { start: Start; onChange(start: Start): void };
 

@@ -15,19 +15,25 @@ export function useNoAccessJobs(callAttempts: number) {
     {
       success: 'Job is being processed for No Access',
       failure: 'Could not set job for No Access',
-      onDone: ({ noAccessJobs }) =>
-        noAccessJobs?.ids?.forEach((id) => markAsNoAccess(id, cache)),
+      onDone: ({ noAccessJobs }) => noAccessJobs?.ids?.forEach((id) => markAsNoAccess(id, cache)),
     },
   );
   const start = (ids: string[]) =>
-    ids.length > 0 ? report({ ids }) : showToast('Select jobs to mark as No Access', { mode: 'error' });
+    ids.length > 0
+      ? report({ ids })
+      : showToast('Select jobs to mark as No Access', { mode: 'error' });
 
   return [start, busy] as const;
 }
 
 /** The answer only names the jobs: their cards get the tag from here. */
 function markAsNoAccess(id: string, cache: ApolloCache) {
-  const tag = { __typename: 'JobTag', name: 'no_access', label: 'NO ACCESS', style: 'red' } as const;
+  const tag = {
+    __typename: 'JobTag',
+    name: 'no_access',
+    label: 'NO ACCESS',
+    style: 'red',
+  } as const;
   cache.updateQuery({ query: JobPollDetailsDocument, variables: { id } }, (held) => {
     if (!held?.job || held.job.tags.some(({ name }) => name === tag.name)) return undefined;
     return { job: { ...held.job, tags: [...held.job.tags, tag] } };

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, Inline, Micro, P, SecondaryButtonWithoutPadding, Stack } from '@/ui/kit';
-import { theme } from '@/ui/theme';
 import type { JobTag } from '../job';
 import { BrandLabel } from './BrandLabel';
 import { StatusText, type CardStatus } from './StatusText';
@@ -102,11 +101,7 @@ export function CardContent({
 }
 
 const EditButton = ({ onEdit }: { onEdit(): void }) => (
-  <SecondaryButtonWithoutPadding
-    testID="job-card-edit-button"
-    aria-label="Edit"
-    onPress={onEdit}
-  >
+  <SecondaryButtonWithoutPadding testID="job-card-edit-button" aria-label="Edit" onPress={onEdit}>
     <Micro color="action">Edit</Micro>
   </SecondaryButtonWithoutPadding>
 );

@@ -11,9 +11,7 @@ export function StatusText({ label = '', color, testID }: CardStatus & { testID?
   return (
     <P color={color} testID={testID}>
       {isInAutobook ? IN_AUTOBOOK : label}
-      {isInAutobook && (
-        <P color={getAutobookDaysColor(label)}>{label.replace(IN_AUTOBOOK, '')}</P>
-      )}
+      {isInAutobook && <P color={getAutobookDaysColor(label)}>{label.replace(IN_AUTOBOOK, '')}</P>}
     </P>
   );
 }

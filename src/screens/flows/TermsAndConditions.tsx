@@ -32,7 +32,10 @@ export function TermsAndConditions(props: Props) {
   };
   return (
     <ErrorGuard query={terms} message="Something went wrong, tap to try again">
-      <Fallback query={terms} fallback={<Spinner testID="terms-and-conditions-spinner" />}>
+      <Fallback
+        query={terms}
+        fallback={!terms.error && <Spinner testID="terms-and-conditions-spinner" />}
+      >
         {(data) => <Consent terms={data} {...props} />}
       </Fallback>
     </ErrorGuard>

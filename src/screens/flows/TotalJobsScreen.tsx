@@ -19,7 +19,7 @@ export function TotalJobsScreen() {
       message="Something went wrong, tap to try again"
       testID="total-jobs-screen"
     >
-      <Fallback query={stats} fallback={<Spinner />}>
+      <Fallback query={stats} fallback={!stats.error && <Spinner />}>
         {({ tradesperson }) => (
           <SafeAreaView edges={['bottom']} role="main" style={styles.screen}>
             <LinearGradient

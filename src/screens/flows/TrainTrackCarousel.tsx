@@ -95,7 +95,7 @@ export function TrainTrackCarousel({
 
 function Page({ title, text, image, background, width }: CarouselPage & { width: number }) {
   return (
-    <View style={{ width }} testID="train-track-item">
+    <View style={[styles.page, { width }]} testID="train-track-item">
       <View style={[styles.picture, { backgroundColor: background }]}>
         <Image source={image} resizeMode="cover" style={styles.image} />
       </View>
@@ -129,6 +129,7 @@ function TextButton({ text, size = 3, color = 'action', onPress }: TextButtonPro
 const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background.white },
+  page: { flexGrow: 1 },
   half: { flex: 1 },
   picture: { flex: 1, overflow: 'hidden' },
   image: { width: '100%', height: '100%' },

@@ -1,19 +1,22 @@
+import type { ComponentProps } from 'react';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { ActionCard, P } from '@/ui/kit';
-import type { IconName } from '@/ui/theme';
 import type { JobDetails } from './useJobDetails';
 
-type CostsPreApprovalCardProps = { data: JobDetails; leftIcon?: IconName };
+type CostsPreApprovalCardProps = { data: JobDetails } & Pick<
+  ComponentProps<typeof ActionCard>,
+  'leftIcon' | 'applyBorderRadiusTop' | 'applyBorderRadiusBottom'
+>;
 
 /** Asks the partner whether a repair's costs are covered, or tells that they are. */
-export function CostsPreApprovalCard({ data, leftIcon }: CostsPreApprovalCardProps) {
+export function CostsPreApprovalCard({ data, ...look }: CostsPreApprovalCardProps) {
   const { push } = useNavigation();
   const { job, costsPreApprovalLabel, isWhole } = data;
   return (
     <ActionCard
       title="costs pre-approval"
       testID="cost-pre-approval-card"
-      leftIcon={leftIcon}
+      {...look}
       icon="arrowRight"
       label={isWhole ? costsPreApprovalLabel : <P.Skeleton characters={18} />}
       boldLabel={false}

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { JobTag } from '@/jobs/job';
 import { Tag } from '@/ui/connected';
 import {
@@ -34,7 +35,9 @@ export function JobCard({
     <Card onPress={onPress} aria-label={contactName ? `Job at ${contactName}` : 'No customer name'}>
       <Stack spaceBetween={1}>
         <Inline spreadItems spaceBetween={2}>
-          <JobDescriptionTags tags={tags} />
+          <View style={styles.tags}>
+            <JobDescriptionTags tags={tags} />
+          </View>
           {onEdit && (
             <SecondaryButtonWithoutPadding
               onPress={onEdit}
@@ -63,3 +66,5 @@ export function JobDescriptionTags({ tags }: { tags: JobTag[] }) {
     </TagList>
   );
 }
+
+const styles = StyleSheet.create({ tags: { flexShrink: 1 } });

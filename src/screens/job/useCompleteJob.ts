@@ -1,5 +1,6 @@
 import { CompleteJobDocument } from '@/api';
 import { useWrite } from '@/core/useWrite';
+import { staleAfter } from '@/jobs/actions/staleAfter';
 import { trackJobCompleted } from '@/jobs/jobEvents';
 import type { JobDetails } from './useJobDetails';
 
@@ -8,6 +9,7 @@ export function useCompleteJob(job?: JobDetails['job'], success?: string) {
   const [write, isBusy] = useWrite(CompleteJobDocument, {
     success,
     failure: 'Error completing job',
+    refetch: staleAfter.completed,
     onDone: () => job && trackJobCompleted(job),
   });
   return [write, isBusy] as const;

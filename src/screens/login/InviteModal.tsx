@@ -6,7 +6,7 @@ import { useToast } from '@/core/toast';
 import { useAsyncAction } from '@/core/useAsyncAction';
 import { errorReporter } from '@/device/errorReporter';
 import { ModalScreen } from '@/ui/frame';
-import { Input, Notification } from '@/ui/kit';
+import { Input, Notification, Stack } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 
 export function InviteModal({ onClose }: { onClose(): void }) {
@@ -54,15 +54,17 @@ export function InviteModal({ onClose }: { onClose(): void }) {
             Thank you for your interest in using the Zervio app to manage and complete your work
           </Notification>
         </View>
-        <Input label="Your name" value={name} onValueChange={setName} mandatory />
-        <Input
-          label="Your email address"
-          value={emailAddress}
-          onValueChange={setEmailAddress}
-          type="email-address"
-          autoCapitalize="none"
-          mandatory
-        />
+        <Stack dividers>
+          <Input label="Your name" value={name} onValueChange={setName} mandatory />
+          <Input
+            label="Your email address"
+            value={emailAddress}
+            onValueChange={setEmailAddress}
+            type="email-address"
+            autoCapitalize="none"
+            mandatory
+          />
+        </Stack>
       </ModalScreen>
     </Modal>
   );

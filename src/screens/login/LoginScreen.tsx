@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useRequestLoginLink } from '@/api';
 import { useFlag } from '@/core/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
@@ -37,7 +38,8 @@ export function LoginScreen() {
       testID="login-screen"
     >
       <P>Enter the email address you’d like to use to sign in to Zervio </P>
-      <SummaryItem label="YOUR EMAIL">
+      <View>
+        <SummaryItem label="YOUR EMAIL" />
         <SingleLineTextInput
           testID="email-text"
           aria-label="Your email"
@@ -52,7 +54,7 @@ export function LoginScreen() {
           returnKeyType="next"
           onSubmitEditing={submit}
         />
-      </SummaryItem>
+      </View>
       <CTAButton busy={mail.busy} onPress={submit} testID="login-button">
         Next
       </CTAButton>

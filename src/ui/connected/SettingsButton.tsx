@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { Linking, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTradespersonDetails } from '@/api';
 import { getInitials } from '@/core/initials';
 import { useNavigation } from '@/core/navigation/useNavigation';
@@ -8,7 +7,8 @@ import { theme } from '@/ui/theme';
 
 /** Opens the settings drawer: the engineer's initials at the top of the main screens. */
 export function SettingsButton() {
-  const toggleDrawer = useToggleDrawer();
+  // Outside the drawer there is nothing to toggle.
+  const { toggleDrawer } = useNavigation().rawNavigation as { toggleDrawer?(): void };
   const { data } = useTradespersonDetails();
   const initials = getInitials(data?.tradesperson?.fullName);
   return (
@@ -27,22 +27,6 @@ export function SettingsButton() {
       )}
     </Touchable>
   );
-}
-
-function useToggleDrawer() {
-  const { rawNavigation } = useNavigation();
-  // Outside the drawer there is nothing to toggle.
-  const { toggleDrawer } = rawNavigation as { toggleDrawer?(): void };
-
-  useEffect(() => {
-    const subscription = Linking.addEventListener('url', ({ url }) => {
-      // Covered screens keep their buttons: two of them would open and close the drawer at once.
-      if (url.endsWith('/settings-drawer') && rawNavigation.isFocused()) toggleDrawer?.();
-    });
-    return () => subscription.remove();
-  }, [rawNavigation, toggleDrawer]);
-
-  return toggleDrawer;
 }
 
 const { space, colors } = theme.tokens;

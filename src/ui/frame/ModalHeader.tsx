@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Heading3, Icon, P, Spinner, Touchable } from '@/ui/kit';
-import { theme, type BackgroundColorKey } from '@/ui/theme';
+import { theme, type BackgroundColorKey, type MessageColorKey } from '@/ui/theme';
 import { HeaderBar } from './HeaderBar';
 import type { HeaderButtonSpec } from './HeaderButton';
 
@@ -14,6 +14,8 @@ export type ModalHeaderProps = {
   action?: HeaderButtonSpec;
   /** Shows "Today" beside the way out. */
   onToday?(): void;
+  /** While today is what the screen shows. */
+  isTodayDisabled?: boolean;
   /** Opened by an info button in the bar; gets what closes it again. */
   panel?(close: () => void): ReactNode;
   background?: BackgroundColorKey;
@@ -27,6 +29,7 @@ export function ModalHeader({
   close,
   action,
   onToday,
+  isTodayDisabled = false,
   panel,
   background = 'white',
 }: ModalHeaderProps) {
@@ -53,7 +56,13 @@ export function ModalHeader({
         left={
           <>
             {close && <ModalButton {...close} color={color} testID="modal-left-button" />}
-            {onToday && <ModalButton title="Today" onPress={onToday} color={color} />}
+            {onToday && (
+              <ModalButton
+                title="Today"
+                onPress={isTodayDisabled ? undefined : onToday}
+                color={isTodayDisabled ? 'disabled' : color}
+              />
+            )}
           </>
         }
         right={
@@ -81,7 +90,7 @@ export function ModalHeader({
   );
 }
 
-type ButtonProps = HeaderButtonSpec & { color: 'action' | 'white' | 'dark' };
+type ButtonProps = HeaderButtonSpec & { color: MessageColorKey };
 
 /** While busy its text stays, with a spinner beside it. */
 function ModalButton({ title, icon, isBusy, show = true, color, ...button }: ButtonProps) {
@@ -91,6 +100,7 @@ function ModalButton({ title, icon, isBusy, show = true, color, ...button }: But
       role="button"
       aria-label={button.accessibilityLabel ?? title}
       aria-busy={isBusy}
+      disabled={!button.onPress}
       onPress={button.onPress}
       testID={button.testID}
     >

@@ -30,6 +30,7 @@ export function ModalScreen<Data>({
   close = {},
   action,
   onToday,
+  isTodayDisabled,
   panel,
   background = 'white',
   body = 'scroll',
@@ -40,6 +41,7 @@ export function ModalScreen<Data>({
   ...content
 }: ModalScreenProps<Data>) {
   const [footerHeight, setFooterHeight] = useState(0);
+  const header = { title, action, onToday, isTodayDisabled, panel, background };
   const drawn = <QueryContent {...content} spinnerID={testID && `${testID}-spinner`} />;
   const framed =
     body === 'scroll' ? (
@@ -59,11 +61,7 @@ export function ModalScreen<Data>({
       style={[styles.screen, { backgroundColor: theme.tokens.colors.background[background] }]}
     >
       <BusyOverlay busy={busy} />
-      {close ? (
-        <CancelHeader {...{ title, close, action, onToday, panel, background }} />
-      ) : (
-        <ModalHeader {...{ title, action, onToday, panel, background }} />
-      )}
+      {close ? <CancelHeader {...header} close={close} /> : <ModalHeader {...header} />}
       <View role="main" style={styles.main}>
         {content.query ? (
           <ErrorGuard query={content.query} message={content.failure}>

@@ -16,4 +16,5 @@ export { SkillsProgress } from './SkillsProgress';
 export { Spinner } from './Spinner';
 export { SplashHeader } from './SplashHeader';
 export { SplashTitle } from './SplashTitle';
+export { SwipeBackGestureHandler } from './SwipeBackGestureHandler';
 export { TypeFilterBanner } from './TypeFilterBanner';

@@ -8,7 +8,6 @@ import { Label } from './Label';
 import { Margin } from './layout';
 import { P } from './P';
 import { Spinner } from './Spinner';
-import { Stack } from './Stack';
 import { SummaryItem } from './SummaryItem';
 import { Touchable } from './Touchable';
 
@@ -76,23 +75,23 @@ export function ActionCard({
 }: ActionCardProps) {
   const isPressable = Boolean(onPress) && !disabled;
   return (
-    <Touchable
-      noSlop
-      role={onPress ? 'button' : 'none'}
-      testID={testID}
-      onPress={onPress}
-      disabled={!isPressable || isBusy}
+    <View
       style={[
-        styles.card,
         { backgroundColor: colors.message[backgroundColor] },
         applyBorderRadiusTop && styles.roundTop,
         applyBorderRadiusBottom && styles.roundBottom,
-        actionList ? styles.withActions : undefined,
       ]}
     >
-      {isBusy && <Spinner />}
-      <Stack dividers spaceBetween={4} style={isBusy && styles.hidden}>
-        <Inline spreadItems align="center" style={actionList ? styles.rowOverActions : undefined}>
+      <Touchable
+        noSlop
+        role={onPress ? 'button' : 'none'}
+        testID={testID}
+        onPress={onPress}
+        disabled={!isPressable || isBusy}
+        style={[styles.row, actionList ? styles.rowOverActions : undefined]}
+      >
+        {isBusy && <Spinner />}
+        <Inline spreadItems align="center" style={isBusy && styles.hidden}>
           {leftIcon && (
             <Margin right={4}>
               <Icon name={leftIcon} color={leftIconColor} height={leftIconHeight} />
@@ -135,20 +134,27 @@ export function ActionCard({
             />
           )}
         </Inline>
-        {actionList}
-      </Stack>
-    </Touchable>
+      </Touchable>
+      {/* Not inside the row: buttons in a button can't be reached by a screen reader. */}
+      {actionList && !isBusy && <View style={styles.actions}>{actionList}</View>}
+    </View>
   );
 }
 
 const { space, borderRadius, colors } = theme.tokens;
 const radius = borderRadius[theme.menuList.borderRadius];
 const styles = StyleSheet.create({
-  card: { padding: space[theme.actionCard.padding] },
+  row: { padding: space[theme.actionCard.padding] },
   roundTop: { borderTopLeftRadius: radius, borderTopRightRadius: radius },
   roundBottom: { borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
-  withActions: { paddingBottom: space[3] },
-  rowOverActions: { marginBottom: space[1] },
+  rowOverActions: { paddingBottom: space[3] },
+  actions: {
+    marginHorizontal: space[theme.actionCard.padding],
+    paddingTop: space[2],
+    paddingBottom: space[3],
+    borderTopWidth: 1,
+    borderColor: colors.border.grey,
+  },
   hidden: { display: 'none' },
   texts: { flex: 1 },
   besideIcon: { marginRight: space[2] },

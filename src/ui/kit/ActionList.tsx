@@ -57,7 +57,13 @@ export function ActionList({ actions, divider, fontSize, customOverflowNumber }:
           <Item key={action.label} {...action} isSmall={fontSize === 'small'} />
         ))}
         {overflowing.length > 0 && (
-          <Item label="More" icon="dots" onPress={() => setIsOpen(true)} />
+          <Item
+            label="More"
+            icon="dots"
+            labelWeightLight={shown[0]?.labelWeightLight}
+            busy={overflowing.some(({ busy }) => busy)}
+            onPress={() => setIsOpen(true)}
+          />
         )}
       </Inline>
       {overflowing.length > 0 && (
@@ -94,15 +100,10 @@ function Item({
   testID,
   isSmall,
 }: ActionListItem & { isSmall?: boolean }) {
-  if (busy)
-    return (
-      <Touchable testID={testID} aria-label={label} onPress={onPress} style={styles.busy}>
-        <Spinner color={color} />
-      </Touchable>
-    );
   return (
-    <Touchable testID={testID} onPress={onPress}>
-      <Inline align="center" spaceBetween={spaceBetween}>
+    <Touchable testID={testID} onPress={onPress} aria-label={busy ? label : undefined}>
+      {/* The label keeps its place, so that its neighbours don't move. */}
+      <Inline align="center" spaceBetween={spaceBetween} style={busy && styles.hidden}>
         {icon && (
           <View style={{ transform: iconTransforms }}>
             <Icon name={icon} color={color} height={height} width={width} />
@@ -121,6 +122,11 @@ function Item({
             </BaseText>
           ))}
       </Inline>
+      {busy && (
+        <View style={styles.busy}>
+          <Spinner color={color} />
+        </View>
+      )}
     </Touchable>
   );
 }
@@ -137,7 +143,8 @@ const styles = StyleSheet.create({
   // Long labels go on to a second line on a narrow phone.
   row: { flexWrap: 'wrap', columnGap: space[4], rowGap: space[5] },
   options: { borderRadius: borderRadius.large, overflow: 'hidden' },
-  busy: { flex: 1, alignItems: 'center', paddingHorizontal: space[4] },
+  hidden: { opacity: 0 },
+  busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   text: createTypographyStyle(tokens, actionList.cover.text),
   textSmall: createTypographyStyle(tokens, actionList.cover.textSmall),
 });

@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useUpdatingRef } from '@/core/useUpdatingRef';
+import { OwnToaster } from '../Toaster';
 
 type Action = () => void;
 
@@ -101,6 +102,7 @@ export function Sheet(props: SheetProps) {
           {props.children}
         </FormModalContext.Provider>
       </Animated.View>
+      <OwnToaster isInView={isVisible} />
     </Modal>
   );
 }

@@ -16,6 +16,7 @@ export {
 export { Heading1, Heading2, Heading3 } from './Heading';
 export { Icon, ICON_DEFAULT_SIZE } from './Icon';
 export { Inline } from './Inline';
+export { InvertedRoundPlusIcon } from './InvertedRoundPlusIcon';
 export { Label } from './Label';
 export { Center, Margin } from './layout';
 export { Logo } from './Logo';

@@ -67,6 +67,8 @@ const { space, colors, borderRadius, elevation } = theme.tokens;
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    marginHorizontal: space[4],
+    marginVertical: space[3],
     padding: space[1],
     borderRadius: borderRadius.large,
     backgroundColor: colors.background.light,

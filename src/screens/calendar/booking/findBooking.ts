@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { JobCardDetailsDocument } from '@/api';
 import type { ScheduleAppointment, ScheduleAppointmentVariables } from '@/api/types';
 
-/** Asks whether a booking stands whose answer got lost. The job's cards hear the truth either way. */
+/** Whether a booking stands whose answer got lost. The job's cards hear the truth either way. */
 export async function findBooking(
   jobId: string,
   { startDateTime }: ScheduleAppointmentVariables,
@@ -14,8 +14,8 @@ export async function findBooking(
     fetchPolicy: 'network-only',
   });
   const appointment = data?.appointment;
-  if (!appointment?.windowStart) return undefined;
-  if (Date.parse(appointment.windowStart) !== Date.parse(startDateTime)) return undefined;
+  const isBooked = Date.parse(appointment?.windowStart ?? '') === Date.parse(startDateTime);
+  if (!appointment || !isBooked) return undefined;
   return {
     scheduleAppointment: {
       __typename: 'ScheduleAppointmentResult',

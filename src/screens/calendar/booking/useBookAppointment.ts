@@ -1,29 +1,35 @@
+import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { parseISO } from 'date-fns/parseISO';
-import { ScheduleAppointmentDocument } from '@/api';
+import { CalendarJobsDocument, ScheduleAppointmentDocument } from '@/api';
 import type { JobCardDetails } from '@/api/types';
 import { gatewayErrors } from '@/core/data/gatewayErrors';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAsyncAction } from '@/core/useAsyncAction';
 import { useWrite } from '@/core/useWrite';
+import { errorReporter } from '@/device/errorReporter';
 import { staleAfter } from '@/jobs/actions/staleAfter';
 import { trackJobBooked } from '@/jobs/jobEvents';
 import type { JobView } from '@/jobs/jobView';
+import { weekVariables } from '../weeks';
 import { findBooking } from './findBooking';
 import { askToNotifyCustomer } from './notifyCustomer';
-import { refreshCalendar } from './refreshCalendar';
 
-export type BookedJob = JobView<NonNullable<JobCardDetails['job']>>;
+export type AppointmentToBook = {
+  id: string;
+  jobId: string;
+  showNotifyCustomerPromptOnManualBooking?: boolean | null;
+};
 
 type Booking = {
-  appointment: { id: string; showNotifyCustomerPromptOnManualBooking?: boolean | null };
-  view: BookedJob;
+  appointment: AppointmentToBook;
+  view: JobView<NonNullable<JobCardDetails['job']>>;
   startDatetime: Date;
   endDatetime: Date;
 };
 
-/** Books an appointment or moves its booking, then leads back. A second press waits for the first. */
-export function useBookAppointment(jobId: string, parentScreen?: string) {
+/** Books a job or moves its booking, then leads back. A second press waits for the first. */
+export function useBookAppointment(jobId: string, previousScreen: string) {
   const client = useApolloClient();
   const { goBack } = useNavigation();
 
@@ -40,30 +46,41 @@ export function useBookAppointment(jobId: string, parentScreen?: string) {
   const [bookAppointment] = useAsyncAction(
     async ({ appointment, view, startDatetime, endDatetime }: Booking) => {
       const { job, primaryContact, fulfillmentWindow } = view;
-      const mayNotify =
-        !job.isPrivateJob && appointment.showNotifyCustomerPromptOnManualBooking;
-      const bookingCommsEnabled = mayNotify ? await askToNotifyCustomer(primaryContact) : false;
+      const isAsked = !job.isPrivateJob && appointment.showNotifyCustomerPromptOnManualBooking;
+      const bookingCommsEnabled = isAsked ? await askToNotifyCustomer(primaryContact) : false;
       if (bookingCommsEnabled === undefined) return;
 
       const window = {
         startDateTime: startDatetime.toISOString(),
         endDateTime: endDatetime.toISOString(),
       };
-      const isBooked = await schedule({
+      const answer = await schedule({
         appointmentId: appointment.id,
-        // Without a contact the gateway refuses the booking.
+        // The gateway refuses a booking without a contact.
         contactId: primaryContact?.id ?? '',
         ...window,
         bookingCommsEnabled,
       });
-      if (!isBooked) return;
+      if (!answer) return;
 
       const before = fulfillmentWindow?.startDateTime;
-      refreshCalendar(client, [startDatetime, ...(before ? [parseISO(before)] : [])]);
-      trackJobBooked(job, window, parentScreen, Boolean(before));
+      refreshWeeks(client, before ? [before, window.startDateTime] : [window.startDateTime]);
+      trackJobBooked(job, window, previousScreen, Boolean(before));
       goBack();
     },
   );
 
   return [bookAppointment, busy] as const;
+}
+
+/** Also weeks that no screen shows now: the calendar first shows what it last knew of them. */
+function refreshWeeks(client: ApolloClient, dates: string[]) {
+  const answers = dates.map((date) =>
+    client.query({
+      query: CalendarJobsDocument,
+      variables: weekVariables(parseISO(date)),
+      fetchPolicy: 'network-only',
+    }),
+  );
+  Promise.all(answers).catch(errorReporter.captureException);
 }

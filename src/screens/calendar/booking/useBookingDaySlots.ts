@@ -12,7 +12,9 @@ export function useBookingDaySlots(day: Date, jobId: string, appointmentId: stri
   const variables = bookingDayVariables(day, appointmentId, dailySlotShape);
   const query = useBookingDay({
     variables: variables!,
-    skip: !variables, fetchPolicy: 'cache-and-network' });
+    skip: !variables,
+    fetchPolicy: 'cache-and-network',
+  });
 
   const parse = useCallback(
     (data: BookingDay) => parseBookingDay(data, day, dailySlotShape, jobId),

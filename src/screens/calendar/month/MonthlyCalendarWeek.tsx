@@ -10,12 +10,13 @@ import { BookingDay } from '../booking/BookingDay';
 import { Day, DAY_HEIGHT } from '../Day';
 import type { MonthCell } from '../months';
 import { shouldIncreaseJobCounter } from '../slots';
+import { weekStyles } from '../WeekRow';
 import { calendarJobsSummary, isUnavailable, weekVariables } from '../weeks';
 
-/** What a day can be chosen for, and what is chosen so far. */
+/** What a day is chosen for, and what is chosen so far. */
 export type DayChoice = {
   onSelectDay(day: Date): void;
-  /** The appointment to book: each day says how well it would fit there. */
+  /** The appointment to book: each day then tells whether it would suit. */
   appointmentId?: string;
   selectedDate?: Date;
   selectedSlot?: string;
@@ -23,13 +24,13 @@ export type DayChoice = {
   jobBookDate?: string | null;
 };
 
-type MonthlyCalendarWeekProps = DayChoice & {
+type Props = DayChoice & {
   week: MonthCell[];
   unavailableDateRanges: UnavailableDateRange[];
   fetchPolicy?: WatchQueryFetchPolicy;
 };
 
-/** A week's days with their jobs, or a month's name. */
+/** The days of one week with their jobs, or the name of the month that begins below. */
 export const MonthlyCalendarWeek = memo(function MonthlyCalendarWeek({
   week,
   unavailableDateRanges,
@@ -37,7 +38,7 @@ export const MonthlyCalendarWeek = memo(function MonthlyCalendarWeek({
   onSelectDay,
   appointmentId,
   ...choice
-}: MonthlyCalendarWeekProps) {
+}: Props) {
   const firstDay = week.find((cell) => cell instanceof Date);
   const { data } = useCalendarJobs({
     variables: firstDay && weekVariables(firstDay),
@@ -46,7 +47,7 @@ export const MonthlyCalendarWeek = memo(function MonthlyCalendarWeek({
   });
   const summaries = calendarJobsSummary(data, now());
 
-  const toDay = (day: Date) => {
+  function drawDay(day: Date) {
     const cell = {
       day,
       onSelectDay,
@@ -55,21 +56,22 @@ export const MonthlyCalendarWeek = memo(function MonthlyCalendarWeek({
       isSelected: choice.selectedDate && isSameDay(day, choice.selectedDate),
       shouldIncreaseJobCounter: shouldIncreaseJobCounter(day, choice),
     };
-    return appointmentId ? <BookingDay appointmentId={appointmentId} {...cell} /> : <Day {...cell} />;
-  };
+    return appointmentId ? (
+      <BookingDay appointmentId={appointmentId} {...cell} />
+    ) : (
+      <Day {...cell} />
+    );
+  }
 
   return (
-    <View style={styles.row}>
+    <View style={[weekStyles.row, styles.row]}>
       {week.map((cell, column) => (
-        <View key={column} style={styles.cell}>
-          {cell instanceof Date ? toDay(cell) : <Heading3 align="center">{cell}</Heading3>}
+        <View key={column} style={weekStyles.place}>
+          {cell instanceof Date ? drawDay(cell) : cell && <Heading3>{cell}</Heading3>}
         </View>
       ))}
     </View>
   );
 });
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', height: DAY_HEIGHT },
-  cell: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
-});
+const styles = StyleSheet.create({ row: { height: DAY_HEIGHT, alignItems: 'flex-end' } });

@@ -25,8 +25,12 @@ export function DocumentBox({ tags, children, onPress, disabled }: DocumentBoxPr
   );
 }
 
-const { space, colors } = theme.tokens;
+const { space, colors, borderRadius } = theme.tokens;
 const styles = StyleSheet.create({
   margin: { marginBottom: space[2] },
-  box: { padding: space[4], backgroundColor: colors.background.white },
+  box: {
+    padding: space[4],
+    borderRadius: borderRadius.medium,
+    backgroundColor: colors.background.white,
+  },
 });

@@ -1,4 +1,4 @@
-import { useDeleteJob } from '@/jobs/actions/useDeleteJob';
+import { useDeleteJob } from '@/jobs/actions/removeJob';
 import { ActionCard } from '@/ui/kit';
 import type { JobDetails } from '../useJobDetails';
 import { useNavigateBeforeRoute } from '../useNavigateBeforeRoute';

@@ -3,6 +3,7 @@ import { useFlag } from '@/core/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { activeRouteName } from '@/core/stores';
 import { useWrite } from '@/core/useWrite';
+import { staleAfter } from '@/jobs/actions/staleAfter';
 import { categoryIsIn } from '@/jobs/rules';
 import { CTAButton } from '@/ui/kit';
 import { useCompleteJob } from '../useCompleteJob';
@@ -50,6 +51,7 @@ function MarkAsDone({ job }: JobProps) {
 function MarkAsUncompleted({ job }: JobProps) {
   const [markAsIncomplete, isBusy] = useWrite(MarkJobAsIncompleteDocument, {
     failure: 'Failed to update job',
+    refetch: staleAfter.completed,
     event: () => [
       'Job marked as incomplete',
       {

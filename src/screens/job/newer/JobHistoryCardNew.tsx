@@ -23,6 +23,8 @@ export function JobHistoryCardNew({ data: { job, isWhole } }: { data: JobDetails
       leftIcon="jobHistory"
       leftIconColor="action"
       color="black"
+      icon="arrowRight"
+      rightIconColor="action"
       label="Job History"
       onPress={() => push('JobHistory', { addressReferenceId, jobReferenceId })}
     />

@@ -1,6 +1,9 @@
 import { useState } from 'react';
+import { useTradespersonJobTypes } from '@/api';
 import { useAsyncAction } from '@/core/useAsyncAction';
 import { JobActionList } from '@/jobs/actions/JobActionList';
+import { calculateDurationLabel } from '@/jobs/durations';
+import { jobActions } from '@/jobs/jobActions';
 import { useSaveJob } from '@/jobs/useSaveJob';
 import { ActionCard, P, Strong } from '@/ui/kit';
 import { JobTypeModal, type JobTypeChoice } from '../JobTypeModal';
@@ -12,6 +15,7 @@ export function JobTypeCard({ data }: { data: JobDetails }) {
   const isEditable = job.isPrivateJob && !isComplete;
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
+  const duration = useDurationLabel(job);
   const [setJobType, isLoading] = useSetJobType(data, close);
 
   return (
@@ -32,7 +36,11 @@ export function JobTypeCard({ data }: { data: JobDetails }) {
         placeholder={isEditable ? 'Tap to select' : 'Not specified'}
         disabled={!isEditable}
         onPress={() => setIsOpen(true)}
-        actionList={!isComplete && <JobActionList view={data} actions={['Duration']} />}
+        actionList={
+          !isComplete && (
+            <JobActionList view={data} actions={['Duration']} labels={{ Duration: duration }} />
+          )
+        }
       />
       <JobTypeModal
         isVisible={isOpen}
@@ -57,4 +65,12 @@ function useSetJobType({ job, primaryContact }: JobDetails, onDone: () => void) 
       },
     }),
   );
+}
+
+/** "Set Duration (currently 1h 30m)": the job's own, else what the engineer set for its type. */
+function useDurationLabel({ duration, type }: JobDetails['job']) {
+  const { data } = useTradespersonJobTypes({ skip: typeof duration === 'number' });
+  const ofType = data?.tradesperson?.jobTypes?.find((each) => each?.name === type?.name);
+  const label = calculateDurationLabel(duration ?? ofType?.duration);
+  return label ? `${jobActions.Duration.label} (currently ${label})` : jobActions.Duration.label;
 }

@@ -20,6 +20,7 @@ export function JobInfoCard({ data }: { data: JobDetails }) {
       <JobSummary data={data} />
       {actionList.length > 0 && (
         <JobActionList
+          divider
           view={data}
           actions={actionList}
           noAccessCallAttempts={noAccessCallAttempts}

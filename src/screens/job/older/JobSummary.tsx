@@ -7,7 +7,7 @@ import { formatBookingTime } from '@/jobs/bookingTime';
 import { formatJobDuration } from '@/jobs/durations';
 import { capitalizeAllWords } from '@/jobs/labels';
 import { categoryIsIn } from '@/jobs/rules';
-import { P, Stack, Strong, SummaryItem } from '@/ui/kit';
+import { Inline, P, Stack, Strong, SummaryItem } from '@/ui/kit';
 import type { JobDetails } from '../useJobDetails';
 
 /** The job's dates, as far as they matter in its present state. */
@@ -26,24 +26,26 @@ export function JobSummary({ data }: { data: JobDetails }) {
       {tellsAge && job.createdAt && <Item label="Added">{formatDay(job.createdAt)}</Item>}
       {sentToAutobookAt && <Item label="Sent to autobook">{formatDay(sentToAutobookAt)}</Item>}
       {isBooked && (
-        <Row>
+        <Inline dividers spaceBetween={6}>
           <Item label="Booked for">
             <AppointmentTime {...data} />
           </Item>
           {booker}
-        </Row>
+        </Inline>
       )}
       {isBooked && (
-        <Row>
-          <Item label="Duration">{job.duration && formatJobDuration(job.duration)}</Item>
+        <Inline>
+          <View style={styles.half}>
+            <Item label="Duration">{job.duration && formatJobDuration(job.duration)}</Item>
+          </View>
           <Item label="Start Time">{formatStartTime(job)}</Item>
-        </Row>
+        </Inline>
       )}
       {job.completedAt && (
-        <Row>
+        <Inline dividers spaceBetween={6}>
           <Item label="Completed on">{formatDay(job.completedAt)}</Item>
           {booker}
-        </Row>
+        </Inline>
       )}
     </Stack>
   );
@@ -68,14 +70,10 @@ function AppointmentTime({ fulfillmentWindow }: Pick<JobDetails, 'fulfillmentWin
   );
 }
 
-const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
-
 const Item = ({ label, children }: { label: string; children?: ReactNode }) => (
-  <View style={styles.item}>
-    <SummaryItem label={label}>
-      {children ? <P>{children}</P> : <P color="mid">Not set</P>}
-    </SummaryItem>
-  </View>
+  <SummaryItem label={label}>
+    {children ? <P>{children}</P> : <P color="mid">Not set</P>}
+  </SummaryItem>
 );
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' }, item: { flex: 1 } });
+const styles = StyleSheet.create({ half: { width: '50%' } });

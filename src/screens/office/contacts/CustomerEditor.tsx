@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { useToast } from '@/core/toast';
 import { CustomerFields } from '@/customers/CustomerFields';
 import { validateEntries, type CustomerForm } from '@/customers/customerForm';
-import { Screen } from '@/ui/frame';
+import { Screen, SwipeBackGestureHandler } from '@/ui/frame';
 
 type Props = {
   title: string;
@@ -35,9 +35,11 @@ export function CustomerEditor({ title, form, onChange, onSave, saveTestID, chil
       back
       actions={[{ title: 'Save', testID: saveTestID, isBusy: screen.busy, onPress: save }]}
     >
-      <CustomerFields form={form} onChange={onChange}>
-        {children}
-      </CustomerFields>
+      <SwipeBackGestureHandler>
+        <CustomerFields form={form} onChange={onChange}>
+          {children}
+        </CustomerFields>
+      </SwipeBackGestureHandler>
     </Screen>
   );
 }

@@ -1,5 +1,7 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import { isMenuOpen } from '@/core/navigation/activeTab';
 import { returnToAnchor } from '@/core/navigation/anchors';
+import { navigationRef } from '@/core/navigation/ref';
 import { anchorStore } from '@/core/stores';
 
 type AnyRouter = Router<NavigationState, NavigationAction>;
@@ -7,8 +9,16 @@ type AnyRouter = Router<NavigationState, NavigationAction>;
 /** The root stack's: a picker's last step becomes a return to the form that waits for it. */
 export const anchoredRouter = (original: Router<any, any>): Partial<Router<any, any>> => ({
   getStateForAction(state, action, options) {
-    const top = state.routes[state.routes.length - 1].name;
+    const top = state.routes[state.routes.length - 1];
     const next = returnToAnchor(anchorStore(), top, action);
     return (original as AnyRouter).getStateForAction(state, next, options);
+  },
+});
+
+/** Inside the drawer: a browser's back button closes the open menu before it moves what is below. */
+export const menuFirstRouter = (original: Router<any, any>): Partial<Router<any, any>> => ({
+  getStateForAction(state, action, options) {
+    if (action.type === 'GO_BACK' && isMenuOpen(navigationRef.getRootState())) return null;
+    return (original as AnyRouter).getStateForAction(state, action, options);
   },
 });

@@ -1,5 +1,5 @@
 import { Suspense, type ReactElement, type ReactNode } from 'react';
-import { Spinner } from '@/ui/kit';
+import { Spinner } from '@/ui/frame/Spinner';
 import type { Row, Table } from './screen';
 
 type StackOf = { Screen: (props: any) => ReactElement | null };

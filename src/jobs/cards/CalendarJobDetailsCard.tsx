@@ -1,0 +1,51 @@
+import { memo, useEffect } from 'react';
+import { View } from 'react-native';
+import type { MessageColorKey } from '@/ui/theme';
+import { CenteredMessage, ErrorFallback, ErrorGuard, Fallback } from '@/ui/frame';
+import type { JobView } from '../jobView';
+import { GreekJobCard } from './GreekJobCard';
+import { JobDetailsCard, type JobDetailsCardProps } from './JobDetailsCard';
+import { useJobCard } from './useJobCard';
+
+type Size = 'small' | 'medium' | 'large';
+
+type Props = Omit<JobDetailsCardProps, 'view'> & {
+  jobId: string;
+  greekColor?: MessageColorKey;
+  /** Is told how much of an address the card shows: lists of fixed heights need to know. */
+  onResizeParent?(size: Size): void;
+};
+
+/** The app's one job card. It loads its job itself; give it constants, and it draws itself only once. */
+export const CalendarJobDetailsCard = memo(function CalendarJobDetailsCard({
+  jobId,
+  greekColor,
+  onResizeParent,
+  ...card
+}: Props) {
+  const query = useJobCard(jobId);
+  const size = getSize(query.data);
+  useEffect(() => onResizeParent?.(size), [size, onResizeParent]);
+
+  return (
+    // A box of its own: the guard takes what room there is, and in a list that is the others'.
+    <View>
+      <ErrorGuard query={query} filterErrors="apollo" message="Tap to retry">
+        <ErrorFallback
+          query={query}
+          filterErrors="parse"
+          fallback={() => <CenteredMessage>{`No Job for job id ${jobId}`}</CenteredMessage>}
+        >
+          <Fallback query={query} fallback={<GreekJobCard color={greekColor} />}>
+            {(view) => <JobDetailsCard view={view} {...card} />}
+          </Fallback>
+        </ErrorFallback>
+      </ErrorGuard>
+    </View>
+  );
+});
+
+function getSize(view?: Pick<JobView, 'addressText' | 'townAndPostCode'>): Size {
+  const lines = [view?.addressText, view?.townAndPostCode].filter(Boolean).length;
+  return (['small', 'medium', 'large'] as const)[lines]!;
+}

@@ -1,0 +1,72 @@
+import { useCallback } from 'react';
+import { useJobInfoNew, useParseQuery } from '@/api';
+import type { JobInfoNew } from '@/api/types';
+import { usePartners } from '@/core/partners';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
+import { Card, Icon, Inline, P, Spinner } from '@/ui/kit';
+import { formatJobStatus } from '../bookingTime';
+import type { JobView } from '../jobView';
+import { readJob } from '../readJob';
+import { getJobStatusColor } from '../rules';
+import { BrandLabel } from './BrandLabel';
+import { StatusText } from './StatusText';
+
+/** At the top of one job's screens: whose job it is and how it stands, and what to mind at the door. */
+export function JobBrandCard({ view }: { view: JobView }) {
+  const { brandTag, reference, isNoAccess, isVulnerable, isOOH } = view;
+  const { canDoBWCJobs } = usePartners();
+  const status = isNoAccess ? 'No Access' : view.jobStatus;
+
+  return (
+    <>
+      <Card rounded={false}>
+        <Inline spreadItems align="bottom" spaceBetween={2}>
+          <Inline align="bottom" spaceBetween={1}>
+            {canDoBWCJobs && brandTag && <BrandLabel tag={brandTag} width={88} />}
+            <P size={0} color="mid">
+              {reference}
+            </P>
+          </Inline>
+          <StatusText
+            testID="job-status"
+            label={formatJobStatus(status, view.fulfillmentWindow)}
+            color={getJobStatusColor(status)}
+          />
+        </Inline>
+      </Card>
+      {(isVulnerable || isOOH) && (
+        <Card rounded={false}>
+          <Inline spaceBetween={4}>
+            {isVulnerable && (
+              <Inline align="center" spaceBetween={1}>
+                <Icon name="vulnerable" color="error" width={21} height={21} />
+                <P color="red">Vulnerable</P>
+              </Inline>
+            )}
+            {isOOH && (
+              <Inline align="center" spaceBetween={1}>
+                <Icon name="clock" color="orange" width={17} height={17} />
+                <P color="orange">Out of hours</P>
+              </Inline>
+            )}
+          </Inline>
+        </Card>
+      )}
+    </>
+  );
+}
+
+/** The same for a screen that knows only the job's id. */
+export function JobBrandCardOfJob({ jobId }: { jobId: string }) {
+  const query = useJobInfoNew({ variables: { id: jobId } });
+  useRefetchOnFocus(query);
+  const parse = useCallback((data: JobInfoNew) => readJob(data, jobId, 'details'), [jobId]);
+  const { data: view } = useParseQuery(query, parse);
+
+  if (view) return <JobBrandCard view={view} />;
+  return (
+    <Card rounded={false}>
+      <Spinner />
+    </Card>
+  );
+}

@@ -1,0 +1,55 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { Linking, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTimeout } from '@/core/useTimers';
+import { useUpdatingRef } from '@/core/useUpdatingRef';
+import { Spinner } from '@/ui/kit';
+
+const CustomDrawerContent = lazy(async () => ({
+  default: (await import('@/screens/drawer/CustomDrawerContent')).CustomDrawerContent,
+}));
+
+/** The day's work comes first; the menu is there before anybody asks for it. */
+const BUILT_AFTER_MS = 3000;
+
+/** The place of the settings menu, which only an open drawer shows to screen readers and keyboards. */
+export function DrawerPanel({ open }: { open(): void }) {
+  const isOpen = useDrawerStatus() === 'open';
+  const [isBuilt, setIsBuilt] = useState(false);
+  if (isOpen && !isBuilt) setIsBuilt(true);
+  useTimeout(() => setIsBuilt(true), BUILT_AFTER_MS);
+  useOpenByLink(open);
+
+  return (
+    <View
+      role="navigation"
+      aria-label="Settings"
+      aria-hidden={!isOpen}
+      style={[styles.panel, !isOpen && styles.closed]}
+    >
+      <Suspense fallback={<Spinner />}>
+        {isBuilt && <CustomDrawerContent isOpen={isOpen} />}
+      </Suspense>
+    </View>
+  );
+}
+
+function useOpenByLink(open: () => void) {
+  const latest = useUpdatingRef(open);
+  useEffect(() => {
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      if (url.endsWith('/settings-drawer')) latest.current();
+    });
+    return () => subscription.remove();
+  }, [latest]);
+}
+
+const SLIDE = '0.3s';
+const isWeb = Platform.OS === 'web';
+const styles = StyleSheet.create({
+  panel: { flex: 1 },
+  // In a browser, what is only out of sight can still be tabbed to.
+  closed: isWeb
+    ? ({ visibility: 'hidden', transition: `visibility ${SLIDE}` } as ViewStyle)
+    : {},
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { P } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+import type { Form } from './form';
+import { useFormState } from './useForm';
+
+type Props = {
+  form: Form;
+  name: string;
+  /** For texts that are right only once they are complete: shows from the first attempt to save. */
+  isPatient?: boolean;
+};
+
+/** What is wrong with a field's value, under its input. */
+export function FieldErrorMessage({ form, name, isPatient }: Props) {
+  const message = useFormState(form, ({ errors, wasChecked }) =>
+    isPatient && !wasChecked ? undefined : errors[name],
+  );
+  if (!message) return null;
+  return (
+    <View role="alert" style={styles.line}>
+      <P color="error" align="right">
+        {message}
+      </P>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ line: { paddingBottom: theme.tokens.space[3] } });

@@ -1,0 +1,30 @@
+import { Text } from 'react-native';
+import { env } from '@/core/env';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { openPhone } from '@/device/links';
+import { CTAButton, Heading3, P, Stack, Strong } from '@/ui/kit';
+import type { FieldProps } from './definition';
+
+/** Why a callout's costs can't be approved here, and who can. It asks for nothing. */
+export function NoApprovalText({ options }: FieldProps) {
+  const { goBack } = useNavigation();
+  const accept = () => {
+    options?.onAccept?.();
+    goBack();
+  };
+  return (
+    <Stack spaceBetween={5} spaceBefore={3} role="alert">
+      <Heading3 align="center">
+        Unfortunately, we are unable to automatically authorise this callout
+      </Heading3>
+      <P align="center">
+        Please call{' '}
+        <Text role="link" onPress={() => openPhone(env.COSTS_AUTHORISATION_PHONE)}>
+          <Strong color="action">{env.COSTS_AUTHORISATION_PHONE}</Strong>
+        </Text>
+        , option 2
+      </P>
+      <CTAButton onPress={accept}>OK</CTAButton>
+    </Stack>
+  );
+}

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { createErrorBoundary } from '@/ui/errors';
+import { P, Strong } from '@/ui/kit';
+
+/** Around a part of a job sheet or a form: when it fails to draw, the rest stays usable. */
+export const SectionErrorBoundary = createErrorBoundary<{ message: string }>({
+  name: 'JobsheetSectionErrorBoundary',
+  ErrorView: ({ message }) => (
+    <View role="alert" style={styles.panel}>
+      <P align="center">
+        <Strong>{message}</Strong>
+      </P>
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({
+  panel: { minHeight: 50, justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.2)' },
+});

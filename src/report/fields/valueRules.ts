@@ -1,0 +1,24 @@
+export type Limit = number | { value: number; message?: string };
+
+export type ValueRules = {
+  required?: boolean;
+  pattern?: { value: RegExp; message: string };
+  min?: Limit | null;
+  max?: Limit | null;
+};
+
+/** What is wrong with a value; the message of a limit may be empty. Only `required` minds an empty value. */
+export function findProblem(value: unknown, { required, pattern, min, max }: ValueRules) {
+  const text = String(value ?? '').trim();
+  if (!text) return required ? 'This field is required' : undefined;
+  if (max && Number(text) > valueOf(max)) return messageOf(max);
+  if (min && Number(text) < valueOf(min)) return messageOf(min);
+  return pattern && !pattern.value.test(text) ? pattern.message : undefined;
+}
+
+const valueOf = (limit: Limit) => (typeof limit === 'number' ? limit : limit.value);
+const messageOf = (limit: Limit) => (typeof limit === 'number' ? '' : (limit.message ?? ''));
+
+/** Strictly between the two. */
+export const isWithin = (value: number, min: Limit, max: Limit) =>
+  value > valueOf(min) && value < valueOf(max);

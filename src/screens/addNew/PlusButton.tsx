@@ -1,0 +1,46 @@
+import { lazy, Suspense, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { trackEvent } from '@/core/analytics';
+import { useAuth } from '@/core/session';
+import { activeRouteName } from '@/core/stores';
+import { InvertedRoundPlusIcon, PressableOpacity } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+
+const OfficeModal = lazy(async () => ({ default: (await import('./OfficeModal')).OfficeModal }));
+
+/** Stands among the tabs, but opens a sheet over whatever is on screen. */
+export function PlusButton() {
+  const { user } = useAuth();
+  const [isVisible, setIsVisible] = useState(false);
+  const [wasOpened, setWasOpened] = useState(false);
+
+  function open() {
+    setWasOpened(true);
+    setIsVisible(true);
+    trackEvent('Add New', {
+      selected_screen_name: activeRouteName(),
+      tradesperson_id: user?.userId ?? '',
+      position: 'Main menu',
+    });
+  }
+
+  return (
+    <>
+      <PressableOpacity
+        testID="add-new-button"
+        aria-label="Add New"
+        onPress={open}
+        style={styles.button}
+      >
+        <InvertedRoundPlusIcon color={theme.tokens.colors.message.action} />
+      </PressableOpacity>
+      {wasOpened && (
+        <Suspense>
+          <OfficeModal isVisible={isVisible} onDismiss={() => setIsVisible(false)} />
+        </Suspense>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ button: { alignItems: 'center', marginTop: 3 } });

@@ -1,0 +1,73 @@
+import { useState, type ReactNode } from 'react';
+import { LayoutAnimation, StyleSheet } from 'react-native';
+import { format, isSameDay } from '@/core/dates';
+import { useFlag } from '@/core/flags';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { now } from '@/device/clock';
+import { SettingsButton } from '@/ui/connected';
+import { Screen, type HeaderButtonSpec } from '@/ui/frame';
+import { P, PressableOpacity } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+import { CurrentWeek } from './CurrentWeek';
+import { CurrentWeekHeader } from './CurrentWeekHeader';
+import { InfoAccordion } from './InfoAccordion';
+import { MonthNavigator } from './MonthNavigator';
+
+type Props = { day: Date; selectDay(day: Date): void; children: ReactNode };
+
+/** Which day it is, and the ways to another: today, a month, a week, the date picker. */
+export function CalendarFrame({ day, selectDay, children }: Props) {
+  const hasDatePicker = useFlag('datePickerModal');
+  const { navigate } = useNavigation();
+  const [isKeyOpen, setKeyOpen] = useState(false);
+  const showKey = (isOpen: boolean) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setKeyOpen(isOpen);
+  };
+
+  const wayToToday = (
+    <>
+      <SettingsButton />
+      <TodayButton isDisabled={isSameDay(day, now())} onPress={() => selectDay(now())} />
+    </>
+  );
+  const actions: HeaderButtonSpec[] = [
+    { icon: 'info', accessibilityLabel: 'Colour key', onPress: () => showKey(!isKeyOpen) },
+    {
+      icon: 'calendar',
+      accessibilityLabel: 'Choose a date',
+      onPress: () => navigate('SelectDate'),
+    },
+  ];
+
+  return (
+    <Screen
+      title={format(day, hasDatePicker ? 'EEE, dd MMM yyyy' : 'EEEE, dd MMM yyyy')}
+      smallTitle
+      left={hasDatePicker && wayToToday}
+      actions={hasDatePicker ? actions : []}
+      body="fixed"
+      testID="calendar-screen"
+      panel={
+        <>
+          {isKeyOpen && <InfoAccordion close={() => showKey(false)} />}
+          <MonthNavigator selectedDate={day} onSelectMonth={selectDay} />
+          <CurrentWeekHeader selectedDate={day} />
+          <CurrentWeek selectedDate={day} onSelectDay={selectDay} />
+        </>
+      }
+    >
+      {children}
+    </Screen>
+  );
+}
+
+const TodayButton = ({ isDisabled, onPress }: { isDisabled: boolean; onPress(): void }) => (
+  <PressableOpacity disabled={isDisabled} onPress={onPress} style={styles.today}>
+    <P color={isDisabled ? 'disabled' : 'action'}>Today</P>
+  </PressableOpacity>
+);
+
+const styles = StyleSheet.create({
+  today: { minHeight: 48, justifyContent: 'center', paddingRight: theme.tokens.space[2] },
+});

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { useNearbyUnbookedAppointments, useParseQuery } from '@/api';
+import { trackEvent } from '@/core/analytics';
+import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
+import { NestedListContainer } from '@/ui/kit';
+import { getAnalyticsProps, parseNearbyAppointments } from './nearby';
+
+const ACTIONS = {
+  actions: { canCall: true, canDecline: true, canBook: true },
+  colors: { color: 'action', labelColor: 'action' },
+} as const;
+
+/** Unbooked jobs close to where the engineer will be anyway, folded away under their number. */
+export function CalendarNearbyAppointmentList({ appointmentIds }: { appointmentIds: string[] }) {
+  const query = useNearbyUnbookedAppointments({ variables: { nearTo: appointmentIds } });
+  const { data: appointments = none } = useParseQuery(query, parseNearbyAppointments);
+
+  useEffect(() => {
+    if (appointments.length > 0)
+      trackEvent('Nearby jobs available', getAnalyticsProps(appointments));
+  }, [appointments]);
+
+  if (appointments.length === 0) return null;
+  return (
+    <NestedListContainer
+      title={`${appointments.length} Nearby Jobs`}
+      isInitiallyCollapsed
+      isNewDesign
+      useIcon
+      useArrows
+      onToggleContent={(isCollapsed) => {
+        if (!isCollapsed) trackEvent('Nearby jobs viewed', getAnalyticsProps(appointments));
+      }}
+    >
+      {appointments.map(({ id, jobId }) => (
+        <CalendarJobDetailsCard
+          key={jobId}
+          jobId={jobId!}
+          appointmentId={id}
+          jobStatus="Unbooked"
+          greekColor="grey"
+          actionListOptions={ACTIONS}
+        />
+      ))}
+    </NestedListContainer>
+  );
+}
+
+const none: ReturnType<typeof parseNearbyAppointments> = [];

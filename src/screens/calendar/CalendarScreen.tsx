@@ -1,0 +1,37 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useTradespersonCreatedAt } from '@/api';
+import { activeTabStore } from '@/core/stores';
+import { ErrorGuard, Fallback, Spinner } from '@/ui/frame';
+import { CalendarFrame } from './CalendarFrame';
+import { CalendarScreenDay } from './CalendarScreenDay';
+import { DaySwipe } from './DaySwipe';
+import { useGetUnavailableDates } from './unavailability';
+import { useCalendarDay } from './useCalendarDay';
+import { usePrepareNeighbours } from './usePrepareNeighbours';
+import { useSelectedDay } from './useSelectedDay';
+
+/** The engineer's day, with the way to any other. */
+export function CalendarScreen() {
+  const [day, selectDay] = useSelectedDay();
+  const query = useCalendarDay(day);
+  usePrepareNeighbours(day, query.data !== undefined);
+  useGetUnavailableDates('cache-and-network');
+  // The date picker starts with the month in which the engineer joined.
+  useTradespersonCreatedAt();
+  useFocusEffect(useCallback(() => void activeTabStore('CalendarTab'), []));
+
+  return (
+    <CalendarFrame day={day} selectDay={selectDay}>
+      <DaySwipe day={day} onSelectDay={selectDay}>
+        <ErrorGuard query={query} message="Failed to load jobs for today">
+          <Fallback query={query} fallback={<Spinner testID="calendar-screen-spinner" />}>
+            {(calendarDay) => (
+              <CalendarScreenDay key={day.getTime()} day={day} calendarDay={calendarDay} />
+            )}
+          </Fallback>
+        </ErrorGuard>
+      </DaySwipe>
+    </CalendarFrame>
+  );
+}

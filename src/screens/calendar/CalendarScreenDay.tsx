@@ -1,0 +1,61 @@
+import { useMemo } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { now } from '@/device/clock';
+import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
+import { theme } from '@/ui/theme';
+import { toDayRows, type DayRow, type ParsedCalendarDay } from './calendarDay';
+import { CalendarNearbyAppointmentList } from './CalendarNearbyAppointmentList';
+import { CalendarTimeSlot } from './CalendarTimeSlot';
+import { EmptyDay } from './EmptyDay';
+import { UnavailableBanner } from './unavailability';
+
+const ACTIONS = { actions: { canCall: true, canSMS: true, canReschedule: true } };
+
+/** The day's jobs under the windows that they are booked for. */
+export function CalendarScreenDay({
+  day,
+  calendarDay,
+}: {
+  day: Date;
+  calendarDay: ParsedCalendarDay;
+}) {
+  const rows = useMemo(() => toDayRows(calendarDay, now()), [calendarDay]);
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={toKey}
+      renderItem={({ item }) => <Row {...item} />}
+      ListHeaderComponent={<UnavailableBanner selectedDate={day} />}
+      ListEmptyComponent={<EmptyDay day={day} />}
+      initialNumToRender={6}
+      maxToRenderPerBatch={4}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+function toKey(row: DayRow) {
+  if (row.kind === 'window') return row.timeFrame;
+  return row.kind === 'job' ? row.jobId : `near ${row.appointmentIds.join()}`;
+}
+
+function Row(row: DayRow) {
+  if (row.kind === 'window') return <CalendarTimeSlot timeFrame={row.timeFrame} />;
+  if (row.kind === 'nearby')
+    return <CalendarNearbyAppointmentList appointmentIds={row.appointmentIds} />;
+  return (
+    <View style={styles.job}>
+      <CalendarJobDetailsCard
+        jobId={row.jobId}
+        appointmentId={row.appointmentId}
+        actionListOptions={ACTIONS}
+      />
+    </View>
+  );
+}
+
+const { space } = theme.tokens;
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  job: { marginHorizontal: space[2], marginVertical: space[1] },
+});

@@ -1,0 +1,31 @@
+import { drawArc } from '@/ui/kit/arc';
+import { Drawing, Path } from '@/ui/kit/Drawing';
+import { theme } from '@/ui/theme';
+import { toRingArcs } from './dayRing';
+import type { DailySummary } from './weeks';
+
+export const RING_SIZE = 50;
+
+const { message, background } = theme.tokens.colors;
+export const ringColors = {
+  uncomplete: message.orange,
+  complete: message.success,
+  booked: message.blue,
+};
+
+/** The ring round a day: how many of its jobs are done, overdue and still to come. */
+export function DailySummaryArcs(summary: DailySummary) {
+  const arcs = toRingArcs(summary);
+  return (
+    <Drawing width={RING_SIZE} height={RING_SIZE} viewBox={`0 0 ${RING_SIZE} ${RING_SIZE}`}>
+      <Arc start={0} end={359} color={arcs.length > 0 ? background.grey : background.light} />
+      {arcs.map(({ state, start, end }) => (
+        <Arc key={state} start={start} end={end} color={ringColors[state]} />
+      ))}
+    </Drawing>
+  );
+}
+
+const Arc = ({ start, end, color }: { start: number; end: number; color: string }) => (
+  <Path d={drawArc(25, 25, 22, start, end)} stroke={color} strokeWidth={3} strokeLinecap="round" />
+);

@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native';
+import { format, isSameDay } from '@/core/dates';
+import { now } from '@/device/clock';
+import { P, PressableOpacity } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+import { DailySummaryArcs, RING_SIZE } from './DailySummaryArcs';
+import type { DailySummary } from './weeks';
+
+/** What a row of days needs in height. */
+export const DAY_HEIGHT = 59;
+
+export type DayProps = {
+  day: Date;
+  onSelectDay(day: Date): void;
+  dailySummary?: DailySummary;
+  isSelected?: boolean;
+  disabled?: boolean;
+  /** The job that is being booked would suit this day well. */
+  isEco?: boolean;
+  isUnavailable?: boolean;
+  /** Counts the job that is being booked here. */
+  shouldIncreaseJobCounter?: boolean;
+};
+
+const NO_JOBS: DailySummary = { complete: 0, uncomplete: 0, booked: 0 };
+
+/** A day to press, with the number of its jobs. */
+export function Day({
+  day,
+  onSelectDay,
+  dailySummary = NO_JOBS,
+  isSelected = false,
+  disabled = false,
+  isEco = false,
+  isUnavailable = false,
+  shouldIncreaseJobCounter = false,
+}: DayProps) {
+  const isToday = isSameDay(day, now());
+  const { complete, uncomplete, booked } = dailySummary;
+  const jobs = complete + uncomplete + booked + Number(shouldIncreaseJobCounter);
+  const name = [
+    format(day, 'EEEE d MMMM'),
+    isToday && 'today',
+    jobs === 1 ? '1 job' : `${jobs} jobs`,
+    isEco && 'recommended',
+    isUnavailable && 'unavailable',
+    isSelected && 'selected',
+  ];
+
+  return (
+    <PressableOpacity
+      testID={`day-${format(day, 'yyyy-MM-dd')}`}
+      aria-label={name.filter(Boolean).join(', ')}
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={() => onSelectDay(day)}
+      style={styles.cell}
+    >
+      <View style={styles.ring}>
+        <DailySummaryArcs {...dailySummary} />
+      </View>
+      {isSelected && <View style={styles.disc} />}
+      <P
+        weight="bold"
+        lineHeight={19}
+        color={isToday ? 'action' : disabled ? 'disabled' : 'black'}
+        allowFontScaling={false}
+      >
+        {format(day, 'd')}
+      </P>
+      <P
+        size={0}
+        color={jobs > 0 ? 'dark' : 'disabled'}
+        allowFontScaling={false}
+        style={styles.jobs}
+      >
+        {jobs}
+      </P>
+      {isEco && <View style={[styles.dot, styles.eco]} />}
+      {isUnavailable && <View style={[styles.dot, styles.unavailable]} />}
+    </PressableOpacity>
+  );
+}
+
+const { colors } = theme.tokens;
+const DISC = 34;
+const DOT = 6;
+export const dotColors = { eco: colors.tagMessage.lime, unavailable: colors.message.error };
+
+const styles = StyleSheet.create({
+  cell: {
+    width: RING_SIZE,
+    height: DAY_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  ring: { position: 'absolute', top: (DAY_HEIGHT - RING_SIZE) / 2, left: 0 },
+  disc: {
+    position: 'absolute',
+    top: (DAY_HEIGHT - DISC) / 2,
+    left: (RING_SIZE - DISC) / 2,
+    width: DISC,
+    height: DISC,
+    borderRadius: DISC / 2,
+    backgroundColor: colors.background.white,
+  },
+  jobs: { lineHeight: 13 },
+  dot: { position: 'absolute', top: 4, width: DOT, height: DOT, borderRadius: DOT / 2 },
+  eco: { left: 2, backgroundColor: dotColors.eco },
+  unavailable: { right: 2, backgroundColor: dotColors.unavailable },
+});

@@ -1,0 +1,78 @@
+import { useEffect, useLayoutEffect, useRef, useState, type ReactElement } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { DAY_HEIGHT } from './Day';
+import { WEEK_PAGES } from './weeks';
+
+type WeekPagerProps = {
+  /** The page in sight. A swipe gets the strip elsewhere: `onSettle` tells where. */
+  page: number;
+  onSettle(page: number): void;
+  renderWeek(page: number): ReactElement;
+  testID?: string;
+};
+
+const pages = Array.from({ length: WEEK_PAGES }, (_, page) => page);
+
+/** Browsers don't tell when a swipe has ended, so a short silence does. */
+const REST_MS = 100;
+
+/** A strip of weeks, one to a page. All have their place; only those near the one in sight are drawn. */
+export function WeekPager({ page, onSettle, renderWeek, testID }: WeekPagerProps) {
+  const { width } = useWindowDimensions();
+  const strip = useRef<ScrollView>(null);
+  const [start] = useState({ x: page * width, y: 0 });
+  const [passing, setPassing] = useState(page);
+
+  const rest = useRef<{ page?: number; width?: number }>({});
+  const isMovedByHand = useRef(false);
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(restTimer.current), []);
+
+  useLayoutEffect(() => {
+    const { page: before = NaN, width: widthBefore } = rest.current;
+    if ((page === before && width === widthBefore) || !(page in pages)) return;
+    const isNextTo = Math.abs(page - before) === 1 && width === widthBefore;
+    strip.current?.scrollTo({ x: page * width, animated: isNextTo });
+    rest.current = { page, width };
+    isMovedByHand.current = false;
+  }, [page, width]);
+
+  const takeInHand = () => {
+    isMovedByHand.current = true;
+  };
+  function follow(offset: number) {
+    const reached = Math.round(offset / width);
+    setPassing(reached);
+    clearTimeout(restTimer.current);
+    restTimer.current = setTimeout(() => {
+      if (!isMovedByHand.current) return;
+      rest.current.page = reached;
+      onSettle(reached);
+    }, REST_MS);
+  }
+
+  return (
+    <ScrollView
+      ref={strip}
+      testID={testID}
+      horizontal
+      pagingEnabled
+      directionalLockEnabled
+      showsHorizontalScrollIndicator={false}
+      contentOffset={start}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+      onTouchStart={takeInHand}
+      {...{ onWheel: takeInHand }}
+      style={styles.strip}
+    >
+      {pages.map((week) => (
+        <View key={week} style={{ width }}>
+          {(week === page || Math.abs(week - passing) <= 1) && renderWeek(week)}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ strip: { height: DAY_HEIGHT, flexGrow: 0 } });

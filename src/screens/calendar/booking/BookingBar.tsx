@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { CTAButton, P } from '@/ui/kit';
+
+type BookingBarProps = {
+  selectedDate?: Date;
+  selectedSlot?: string;
+  busy: boolean;
+  onConfirm(): void;
+};
+
+/** Says what to do next, and at last does it. */
+export function BookingBar({ selectedDate, selectedSlot, busy, onConfirm }: BookingBarProps) {
+  if (selectedDate && selectedSlot)
+    return (
+      <CTAButton busy={busy} onPress={onConfirm} testID="confirm-booking-button">
+        Confirm booking
+      </CTAButton>
+    );
+  return (
+    <View style={styles.hint}>
+      <P align="center">
+        {selectedDate ? 'Now select a slot to book this job' : 'Please select a day'}
+      </P>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ hint: { minHeight: 48, justifyContent: 'center' } });

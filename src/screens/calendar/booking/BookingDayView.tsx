@@ -1,0 +1,61 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { format } from '@/core/dates';
+import { ErrorGuard, Fallback, Spinner } from '@/ui/frame';
+import { Heading3 } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+import { UnavailableBanner } from '../unavailability';
+import { BookingJobCard } from './jobCards';
+import { DayOverview } from './DayOverview';
+import { SlotPicker } from './SlotPicker';
+import { useBookingDaySlots } from './useBookingDaySlots';
+
+type BookingDayViewProps = {
+  day: Date;
+  appointment: { id: string; jobId: string };
+  selectedSlot?: string;
+  onSelectSlot(name: string): void;
+  isReschedule: boolean;
+};
+
+/** The chosen day: its slots, and what the engineer has to do there already. */
+export function BookingDayView({
+  day,
+  appointment: { id, jobId },
+  selectedSlot,
+  onSelectSlot,
+  isReschedule,
+}: BookingDayViewProps) {
+  const query = useBookingDaySlots(day, jobId, id);
+  const job = { jobId, isReschedule };
+  return (
+    <ErrorGuard query={query} message="Failed to get day">
+      <Heading3 align="center" style={styles.title}>
+        {format(day, 'EEEE, dd MMM yyyy')}
+      </Heading3>
+      <SlotPicker
+        day={day}
+        windows={query.data}
+        selectedSlot={selectedSlot}
+        onSelect={onSelectSlot}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <UnavailableBanner selectedDate={day} />
+        {!selectedSlot && (
+          <View style={styles.job}>
+            <BookingJobCard {...job} />
+          </View>
+        )}
+        <Fallback query={query} fallback={<Spinner />}>
+          {(windows) => <DayOverview windows={windows} selectedSlot={selectedSlot} {...job} />}
+        </Fallback>
+      </ScrollView>
+    </ErrorGuard>
+  );
+}
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  title: { paddingTop: space[3] },
+  content: { flexGrow: 1, paddingBottom: space[4] },
+  job: { paddingBottom: space[2], borderBottomWidth: 2, borderColor: colors.border.selected },
+});

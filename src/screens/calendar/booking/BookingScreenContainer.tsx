@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { useQueryEffect } from '@/api';
+import type { Query } from '@/api/queryResults';
+import { trackEvent } from '@/core/analytics';
+import { useConfiguration } from '@/core/configuration';
+import { isSameDay } from '@/core/dates';
+import { useFlag } from '@/core/flags';
+import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
+import { useToast } from '@/core/toast';
+import { now } from '@/device/clock';
+import { useJobCard } from '@/jobs/cards/useJobCard';
+import { trackJobBookingStarted } from '@/jobs/jobEvents';
+import { ModalScreen, Spinner } from '@/ui/frame';
+import { DaySwipe } from '../DaySwipe';
+import { InfoAccordion } from '../InfoAccordion';
+import { getBookingTimes } from '../slots';
+import { BookingBar } from './BookingBar';
+import { BookingDayView } from './BookingDayView';
+import { BookingMonths } from './BookingMonths';
+import { BookingWeeks } from './BookingWeeks';
+import { NoDayYet } from './NoDayYet';
+import { useBookAppointment, type AppointmentToBook } from './useBookAppointment';
+import { useBookingChoice } from './useBookingChoice';
+
+type Props = { query: Query<AppointmentToBook>; isReschedule?: boolean; testID: string };
+
+/** Finds a day and a slot for a job. */
+export function BookingScreenContainer({ query, isReschedule = false, testID }: Props) {
+  const jobId = query.data?.jobId ?? '';
+  const { data: view } = useJobCard(jobId, { skip: !jobId });
+  const jobBookDate = view?.fulfillmentWindow?.startDateTime;
+  const choice = useBookingChoice(isReschedule ? jobBookDate : undefined);
+  const { selectedDate, selectedSlot } = choice;
+  const [isMonthOpen, setMonthOpen] = useState(false);
+
+  const previousScreen = usePreviousScreen();
+  useQueryEffect({ data: view?.job.id }, () =>
+    trackJobBookingStarted(view!.job, previousScreen, isReschedule),
+  );
+
+  const { dailySlotShape } = useConfiguration();
+  const { showToast } = useToast();
+  const [bookAppointment, busy] = useBookAppointment(jobId, previousScreen);
+  function confirm() {
+    const times =
+      selectedDate && selectedSlot && getBookingTimes(selectedDate, selectedSlot, dailySlotShape);
+    if (query.data && view && times)
+      void bookAppointment({ appointment: query.data, view, ...times });
+    else showToast('Something unexpected happened when saving appointment', { mode: 'error' });
+  }
+
+  function selectDay(day: Date) {
+    choice.selectDay(day);
+    setMonthOpen(false);
+  }
+  function toggleMonth() {
+    if (!isReschedule && view)
+      trackEvent('Calendar clicked', {
+        job_type: view.job.type?.name ?? null,
+        job_id: jobId,
+        selected_screen_name: 'JobBooking',
+      });
+    setMonthOpen(!isMonthOpen);
+  }
+  const waysToADay = useFlag('datePickerModal') && {
+    onToday: () => selectDay(now()),
+    isTodayDisabled:
+      !isMonthOpen && choice.page === 0 && selectedDate && isSameDay(selectedDate, now()),
+    panel: (close: () => void) => <InfoAccordion close={close} />,
+    action: { icon: 'calendar', accessibilityLabel: 'Months', onPress: toggleMonth } as const,
+  };
+
+  const isChosen = Boolean(selectedDate && selectedSlot);
+  const hasBar = query.data && !isMonthOpen && (isChosen || !isReschedule);
+  return (
+    <ModalScreen
+      title={isReschedule ? 'Reschedule Job' : 'Book Job'}
+      close={{ icon: 'cross', accessibilityLabel: 'Close' }}
+      {...waysToADay}
+      background="grey"
+      body="fixed"
+      busy={busy}
+      footer={
+        hasBar && <BookingBar {...{ selectedDate, selectedSlot, busy }} onConfirm={confirm} />
+      }
+      query={query}
+      failure="Failed to load job"
+      waiting={<Spinner testID="job-booking-screen-spinner" />}
+      testID={testID}
+    >
+      {(appointment) => {
+        const days = {
+          appointmentId: appointment.id,
+          onSelectDay: selectDay,
+          selectedDate,
+          selectedSlot,
+          isReschedule,
+          jobBookDate,
+        };
+        if (isMonthOpen) return <BookingMonths jobId={jobId} {...days} />;
+        return (
+          <>
+            <BookingWeeks page={choice.page} onSettle={choice.turnTo} {...days} />
+            {selectedDate ? (
+              <DaySwipe day={selectedDate} onSelectDay={selectDay} earliest={now()}>
+                <BookingDayView
+                  day={selectedDate}
+                  appointment={appointment}
+                  selectedSlot={selectedSlot}
+                  onSelectSlot={choice.selectSlot}
+                  isReschedule={isReschedule}
+                />
+              </DaySwipe>
+            ) : (
+              <NoDayYet jobId={jobId} isReschedule={isReschedule} />
+            )}
+          </>
+        );
+      }}
+    </ModalScreen>
+  );
+}

@@ -1,0 +1,40 @@
+import { addDays } from 'date-fns/addDays';
+import { addWeeks, getStartOfWeek } from '@/core/dates';
+import { now } from '@/device/clock';
+import { CurrentWeekHeader } from '../CurrentWeekHeader';
+import { MonthlyCalendarWeek, type DayChoice } from '../month/MonthlyCalendarWeek';
+import { useGetUnavailableDates } from '../unavailability';
+import { WeekPager } from '../WeekPager';
+import { getWeekIndex } from '../weeks';
+
+type BookingWeeksProps = DayChoice & { page: number; onSettle(page: number): void };
+
+/** The weeks from this one on. A swipe only looks ahead: the chosen day stays. */
+export function BookingWeeks({ page, onSettle, ...choice }: BookingWeeksProps) {
+  const { selectedDate } = choice;
+  const unavailableDateRanges = useGetUnavailableDates('cache-and-network');
+  return (
+    <>
+      <CurrentWeekHeader
+        selectedDate={selectedDate}
+        highlightSelectedDay={selectedDate && getWeekIndex(selectedDate, now()) === page}
+      />
+      <WeekPager
+        testID="week-panel"
+        page={page}
+        onSettle={onSettle}
+        renderWeek={(weeks) => (
+          <MonthlyCalendarWeek
+            week={getWeek(addWeeks(now(), weeks))}
+            unavailableDateRanges={unavailableDateRanges}
+            fetchPolicy="cache-and-network"
+            {...choice}
+          />
+        )}
+      />
+    </>
+  );
+}
+
+const getWeek = (date: Date) =>
+  Array.from({ length: 7 }, (_, days) => addDays(getStartOfWeek(date), days));

@@ -1,0 +1,26 @@
+import { CalendarTimeSlot } from '../CalendarTimeSlot';
+import { BookedJobCard, BookingJobCard } from './jobCards';
+import type { BookingWindow } from './useBookingDaySlots';
+
+type DayOverviewProps = {
+  windows: BookingWindow[];
+  jobId: string;
+  selectedSlot?: string;
+  isReschedule: boolean;
+};
+
+/** The chosen day as it will be: its jobs, with this one in the chosen slot. */
+export function DayOverview({ windows, selectedSlot, ...job }: DayOverviewProps) {
+  return windows.map(({ timeFrame, rating, jobIds }) => {
+    const isChosen = timeFrame === selectedSlot?.toLowerCase();
+    const jobsCount = jobIds.length + Number(isChosen);
+    return (
+      <CalendarTimeSlot key={timeFrame} {...{ timeFrame, rating, jobsCount }}>
+        {isChosen && <BookingJobCard {...job} />}
+        {jobIds.map((jobId) => (
+          <BookedJobCard key={jobId} jobId={jobId} />
+        ))}
+      </CalendarTimeSlot>
+    );
+  });
+}

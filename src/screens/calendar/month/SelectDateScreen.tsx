@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { now } from '@/device/clock';
+import { ModalScreen } from '@/ui/frame';
+import { CurrentWeekHeader } from '../CurrentWeekHeader';
+import { InfoAccordion } from '../InfoAccordion';
+import { formatDateToTitle } from '../months';
+import { MonthlyCalendar } from './MonthlyCalendar';
+
+/** The calendar's way to any other day. */
+export function SelectDateScreen() {
+  const { goBack, navigate, replace } = useNavigation();
+  const [title, setTitle] = useState(() => formatDateToTitle(now()));
+  const canAddJob = useCanDoPrivateJobs();
+  const showInCalendar = (day: Date) => navigate('Calendar', { time: day.getTime() });
+
+  return (
+    <ModalScreen
+      title={title}
+      close={{ icon: 'cross', accessibilityLabel: 'Close', onPress: goBack }}
+      onToday={() => showInCalendar(now())}
+      panel={(close) => <InfoAccordion close={close} />}
+      action={{
+        icon: 'plus',
+        accessibilityLabel: 'Add New Job',
+        show: canAddJob,
+        onPress: () => replace('AddNewJob'),
+      }}
+      background="grey"
+      body="fixed"
+      testID="select-date-screen"
+    >
+      <CurrentWeekHeader monthlyCalendarView />
+      <MonthlyCalendar onSelectDay={showInCalendar} onMonth={setTitle} />
+    </ModalScreen>
+  );
+}

@@ -1,0 +1,42 @@
+import { useCallback } from 'react';
+import { CalendarDocument, CalendarWithJobDocument, useParseQuery, useQuery } from '@/api';
+import type { Query } from '@/api/queryResults';
+import type { Calendar, CalendarVariables, CalendarWithJob } from '@/api/types';
+import { useConfiguration } from '@/core/configuration';
+import { format } from '@/core/dates';
+import { useFlag } from '@/core/flags';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
+import { parseCalendar, type ParsedCalendarDay } from './calendarDay';
+
+export const dayVariables = (day: Date) => ({ days: [format(day, 'yyyy-MM-dd')] });
+
+/** What to ask of a day: the order within its windows needs the jobs' start times. */
+export const useCalendarDocument = () =>
+  useFlag('autoOrderJobsInSlot') ? CalendarWithJobDocument : CalendarDocument;
+
+/** The day's bookings by window. */
+export function useCalendarDay(day: Date): Query<ParsedCalendarDay> {
+  const { dailySlotShape, isReady, error, refetch } = useConfiguration();
+  const query = useQuery<Calendar | CalendarWithJob, CalendarVariables>(useCalendarDocument(), {
+    variables: dayVariables(day),
+    // What is known shows at once, and what was booked meanwhile soon after.
+    fetchPolicy: 'cache-and-network',
+  });
+  useRefetchOnFocus(query);
+
+  const parse = useCallback(
+    (data: Calendar | CalendarWithJob) =>
+      parseCalendar(data.tradesperson?.calendar?.[0], day, dailySlotShape),
+    [day, dailySlotShape],
+  );
+  const calendarDay = useParseQuery(query, parse);
+  if (isReady) return calendarDay;
+
+  // Without the configured hours no job has its place yet.
+  return {
+    data: undefined,
+    loading: true,
+    error: calendarDay.error ?? error,
+    refetch: () => Promise.all([refetch(), query.refetch()]),
+  };
+}

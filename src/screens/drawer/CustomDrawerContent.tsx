@@ -1,0 +1,59 @@
+import { useLayoutEffect, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useTradespersonDetails } from '@/api';
+import { useAppVersion } from '@/core/appVersion';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
+import { P } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+import { DeveloperTools } from './DeveloperTools';
+import { Integrations } from './Integrations';
+import { Logout } from './Logout';
+import { SettingsDrawerHeader } from './SettingsDrawerHeader';
+import { SettingsMenu } from './SettingsMenu';
+
+/** The settings menu. */
+export function CustomDrawerContent({ isOpen }: { isOpen: boolean }) {
+  const details = useTradespersonDetails({ fetchPolicy: 'cache-and-network' });
+  useRefetchOnFocus(details);
+  const tradesperson = details.data?.tradesperson;
+
+  const scrollView = useRef<ScrollView>(null);
+  useLayoutEffect(() => {
+    if (isOpen) scrollView.current?.scrollTo({ y: 0, animated: false });
+  }, [isOpen]);
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.menu}>
+      {tradesperson && <SettingsDrawerHeader tradesperson={tradesperson} />}
+      <ScrollView
+        ref={scrollView}
+        testID="settings-screen"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.blocks}
+      >
+        <SettingsMenu maxTravelTime={tradesperson?.maxTravelTime} />
+        <Integrations />
+        <DeveloperTools />
+        <Logout />
+        <Version />
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+function Version() {
+  const { appVersion = 'Unknown', releaseHash } = useAppVersion();
+  return (
+    <P color="dark" align="center" style={styles.version}>
+      App version {appVersion} {releaseHash && `(${releaseHash})`}
+    </P>
+  );
+}
+
+const { space } = theme.tokens;
+const styles = StyleSheet.create({
+  menu: { flex: 1, padding: space[2] },
+  blocks: { gap: space[4] },
+  version: { marginTop: space[10], marginBottom: space[16] },
+});

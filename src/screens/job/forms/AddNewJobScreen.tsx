@@ -1,0 +1,41 @@
+import { trackEvent } from '@/core/analytics';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useEffectOnce } from '@/core/useEffectOnce';
+import { JobEditor } from './JobEditor';
+import type { JobDraft } from './useJobDraft';
+
+export function AddNewJobScreen() {
+  const opened = useRouteParams('AddNewJob');
+  const { navigate } = useNavigation();
+  const previousScreen = usePreviousScreen();
+  useEffectOnce(() => trackEvent('Job creation started', { selected_screen_name: previousScreen }));
+
+  const trackCancelled = ({ customer, jobType }: JobDraft) =>
+    trackEvent('Add new job cancelled', {
+      screen_name: 'add_new_job',
+      previous_screen_name: previousScreen,
+      job_type_completed: Boolean(jobType),
+      contact_completed: Boolean(customer?.contact.fullName),
+      contact_address_completed: Boolean(customer?.customerAddresses.length),
+    });
+
+  return (
+    <JobEditor
+      title="New Job"
+      testID="add-new-job-screen"
+      opened={opened}
+      onBack={trackCancelled}
+      onSaved={(job) => {
+        trackEvent('Job created', {
+          brand: job.brand?.name ?? null,
+          job_type: job.type?.name ?? null,
+          job_id: job.id,
+          selected_screen_name: 'AddNewJob',
+        });
+        navigate('JobInfo', { jobId: job.id });
+      }}
+    />
+  );
+}

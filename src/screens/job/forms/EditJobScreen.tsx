@@ -1,0 +1,51 @@
+import { useJobInfo } from '@/api';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
+import { useDeleteJob } from '@/jobs/actions/removeJob';
+import { Screen } from '@/ui/frame';
+import { ActionCard } from '@/ui/kit';
+import { JobEditor } from './JobEditor';
+import type { EditedJob } from './useJobDraft';
+
+export function EditJobScreen() {
+  const { jobId, ...opened } = useRouteParams('EditJob');
+  const { goBack } = useNavigation();
+  const query = useJobInfo({ variables: { id: jobId } });
+  useRefetchOnFocus(query);
+
+  const job = query.data?.job;
+  if (!job)
+    return (
+      <Screen
+        title="Edit Job"
+        back
+        query={query}
+        failure="Something went wrong, tap to try again"
+        testID="edit-job-screen"
+      >
+        {() => null}
+      </Screen>
+    );
+  return (
+    <JobEditor title="Edit Job" testID="edit-job-screen" {...{ opened, job }} onSaved={goBack}>
+      <DeleteJobCard job={job} />
+    </JobEditor>
+  );
+}
+
+function DeleteJobCard({ job }: { job: EditedJob }) {
+  const { navigate } = useNavigation();
+  const [start, isBusy] = useDeleteJob(job, { onComplete: () => navigate('Office') });
+  return (
+    <ActionCard
+      label="Delete Job"
+      icon="trash"
+      applyBorderRadiusTop
+      applyBorderRadiusBottom
+      color="error"
+      onPress={() => void start()}
+      isBusy={isBusy}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { SetJobNotesDocument, useJobCardDetails, useParseQuery } from '@/api';
+import type { JobCardDetails } from '@/api/types';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useWrite } from '@/core/useWrite';
+import type { FieldDefinition } from '@/report/fields/definition';
+import { FormModal } from '@/report/fields/FormModal';
+import { useForm } from '@/report/fields/useForm';
+import { ModalScreen } from '@/ui/frame';
+import { useCloseForm } from './useCloseForm';
+
+const noteFields: FieldDefinition[] = [
+  {
+    title: 'Personal Notes',
+    name: 'notes',
+    type: 'string',
+    config: { autoCapitalize: 'sentences' },
+  },
+];
+
+/** The engineer's own note on a job: nobody else reads it. */
+export function EditPersonalNoteScreen() {
+  const { jobId } = useRouteParams('EditPersonalNote');
+  const note = useParseQuery(useJobCardDetails({ variables: { id: jobId } }), toNote);
+  if (note.data) return <PersonalNoteForm data={note.data} />;
+
+  return (
+    <ModalScreen
+      title="Personal Notes"
+      query={note}
+      failure="Something went wrong, tap to try again"
+      background="grey"
+      testID="job-notes-screen"
+    >
+      {() => null}
+    </ModalScreen>
+  );
+}
+
+function toNote({ job }: JobCardDetails) {
+  if (!job) throw new Error('There is no such job');
+  return { id: job.id, notes: job.notes ?? '' };
+}
+
+function PersonalNoteForm({ data: { id, notes } }: { data: ReturnType<typeof toNote> }) {
+  const form = useForm({ notes });
+  const [save, isSaving] = useWrite(SetJobNotesDocument, {
+    success: 'Note successfully saved',
+    failure: 'Failed to save note',
+    onDone: useCloseForm(form),
+  });
+  return (
+    <FormModal
+      title="Personal Notes"
+      form={form}
+      fieldDefs={noteFields}
+      isBusy={isSaving}
+      onSubmit={(values) => save({ id, notes: String(values.notes ?? '') })}
+    />
+  );
+}

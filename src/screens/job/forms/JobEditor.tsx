@@ -1,0 +1,109 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useSetAnchor } from '@/core/navigation/usePicked';
+import { useToast } from '@/core/toast';
+import { useSaveJob, type SavedJob } from '@/jobs/useSaveJob';
+import { BusyOverlay, Screen } from '@/ui/frame';
+import { ActionCard } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+import { JobTypeModal } from '../JobTypeModal';
+import { JobPreview } from './JobPreview';
+import { useJobDraft, type EditedJob, type JobDraft, type Selection } from './useJobDraft';
+
+type Props = {
+  title: string;
+  testID: string;
+  /** Whom and where the form opened with. */
+  opened: Selection;
+  /** The job to change; without one the form makes a new one. */
+  job?: EditedJob;
+  onBack?(draft: JobDraft): void;
+  onSaved(job: SavedJob): void;
+  /** Below the form. */
+  children?: ReactNode;
+};
+
+/** A private job's customer, address and type. */
+export function JobEditor({ title, testID, opened, job, onBack, onSaved, children }: Props) {
+  const { rawNavigation, navigate, goBack } = useNavigation();
+  const setAnchor = useSetAnchor();
+  const { showToast } = useToast();
+  const draft = useJobDraft(opened, job);
+  const { customer, address, jobType } = draft;
+  const [isPickingType, setIsPickingType] = useState(false);
+
+  const [write, isSaving] = useSaveJob({
+    onDone(saved) {
+      draft.saved();
+      if (rawNavigation.isFocused()) onSaved(saved);
+    },
+  });
+  const save = () => {
+    if (!customer) return showToast('You must select a customer', { mode: 'error' });
+    const data = {
+      jobType: jobType?.value,
+      addressId: address?.id ?? null,
+      contactId: customer.contact.id,
+    };
+    void write({ id: job?.id, data });
+  };
+  const pickCustomer = () => {
+    setAnchor(['SelectContact', 'AddNewContact', 'ImportContacts'], job && { jobId: job.id });
+    navigate('SelectContact');
+  };
+  const back = () => {
+    onBack?.(draft);
+    goBack();
+  };
+
+  return (
+    <Screen
+      title={title}
+      back={{ onPress: back }}
+      actions={[{ title: 'Save', testID: 'save-job-button', onPress: save, isBusy: isSaving }]}
+      testID={testID}
+    >
+      <View style={styles.column}>
+        {/* The way back stays open: a bad line can keep the answer for long. */}
+        <BusyOverlay busy={isSaving} />
+        <JobPreview draft={draft} createdAt={job?.createdAt} />
+        <ActionCard
+          title="Customer"
+          label={customer?.contact.fullName}
+          placeholder="Choose a Customer"
+          icon="arrowRight"
+          applyBorderRadiusTop
+          applyBorderRadiusBottom
+          onPress={pickCustomer}
+          testID="choose-customer-button"
+        />
+        <ActionCard
+          title="Job Type"
+          label={jobType?.label}
+          placeholder="Choose a job type"
+          icon="arrowRight"
+          applyBorderRadiusTop
+          applyBorderRadiusBottom
+          onPress={() => setIsPickingType(true)}
+          testID="choose-jobtype-button"
+        />
+        {children}
+      </View>
+      <JobTypeModal
+        isVisible={isPickingType}
+        jobType={jobType}
+        setJobType={(picked) => {
+          draft.change({ jobType: picked });
+          setIsPickingType(false);
+        }}
+        closeModal={() => setIsPickingType(false)}
+      />
+    </Screen>
+  );
+}
+
+const { space } = theme.tokens;
+const styles = StyleSheet.create({
+  column: { gap: space[3], paddingHorizontal: space[3], paddingBottom: space[6] },
+});

@@ -1,0 +1,30 @@
+import { format } from '@/core/dates';
+import { now } from '@/device/clock';
+import { ErrorGuard, Spinner } from '@/ui/frame';
+import { DividerComponent, P, SummaryItem } from '@/ui/kit';
+import { AddressCard } from '../AddressCard';
+import { JobCard } from '../JobCard';
+import type { JobDraft } from './useJobDraft';
+
+const tags = [{ name: 'brand', label: 'PRIVATE', style: 'purple' }];
+
+type Props = { draft: JobDraft; createdAt?: string | null };
+
+/** The job as it will be. */
+export function JobPreview({ draft, createdAt }: Props) {
+  const { customer, customerQuery, address } = draft;
+  if (customerQuery.loading && !customer) return <Spinner />;
+  return (
+    <ErrorGuard query={customerQuery} message="Something went wrong, tap to try again">
+      <JobCard tags={tags} contactName={customer?.contact.fullName}>
+        {(address || Boolean(customer?.customerAddresses.length)) && (
+          <AddressCard address={address} />
+        )}
+        <DividerComponent space={4} />
+        <SummaryItem label="Added">
+          <P>{format(createdAt ? new Date(createdAt) : now(), 'EEE dd MMM')}</P>
+        </SummaryItem>
+      </JobCard>
+    </ErrorGuard>
+  );
+}

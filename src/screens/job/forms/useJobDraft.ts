@@ -1,0 +1,44 @@
+import { jobTypeLabels, type JobTypeKey } from '@/api/jobTypes';
+import type { JobInfo } from '@/api/types';
+import { useDraft } from '@/core/navigation/useDraft';
+import { usePicked } from '@/core/navigation/usePicked';
+import { getSelectedAddress, selectForJob } from '@/customers/addresses';
+import { useCustomer } from '@/customers/useCustomer';
+import { findPrimaryContact } from '@/jobs/primaryContact';
+
+export type EditedJob = NonNullable<JobInfo['job']>;
+/** As it comes from the customer picker. */
+export type Selection = { customerId?: string; addressId?: string };
+type Draft = Selection & { jobType?: { label?: string; value: string } };
+
+/** Whom a private job is for, where and what: as the job has it, then as the engineer picks. */
+export function useJobDraft(opened: Selection, job?: EditedJob) {
+  const draft = useDraft<Draft>({
+    customerId: opened.customerId,
+    addressId: opened.addressId,
+    jobType: readType(job),
+  });
+  usePicked<Selection>(['customerId', 'addressId'], ({ customerId, addressId }) =>
+    draft.change({ customerId, addressId }),
+  );
+
+  const own = {
+    customerId: job && findPrimaryContact(job).contact?.customerId,
+    addressId: job?.address?.id,
+  };
+  const selected = selectForJob(draft.value, own);
+  const { customer, customerQuery } = useCustomer(selected.customerId);
+  const address =
+    getSelectedAddress(customer?.customerAddresses, selected.addressId) ??
+    // No longer the customer's, but still the job's.
+    (selected.addressId === own.addressId ? job?.address : undefined);
+
+  return { ...draft, customer, customerQuery, address, jobType: draft.value.jobType };
+}
+
+export type JobDraft = ReturnType<typeof useJobDraft>;
+
+function readType(job?: EditedJob) {
+  const name = job?.type?.name;
+  return name ? { label: jobTypeLabels[name as JobTypeKey], value: name } : undefined;
+}

@@ -1,0 +1,21 @@
+import { useRoute } from '@react-navigation/native';
+import { useTradespersonDetails } from '@/api';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { SettingsButton } from '@/ui/connected';
+import { Screen } from '@/ui/frame';
+import { CTAButton, Margin, P } from '@/ui/kit';
+
+/** Stands in for a tab's first screen, which is still to be built. */
+export function LaterTabScreen() {
+  const { name } = useRoute();
+  const { goToTab } = useNavigation();
+  const { data } = useTradespersonDetails();
+  return (
+    <Screen title={name} left={<SettingsButton />}>
+      <Margin horizontal={4}>
+        <P marginBottom={16}>{data?.tradesperson?.fullName}</P>
+        <CTAButton onPress={() => goToTab('CalendarTab', 'Calendar')}>Open the calendar</CTAButton>
+      </Margin>
+    </Screen>
+  );
+}
