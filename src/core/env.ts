@@ -66,8 +66,7 @@ const production: Environment = {
   APPCENTER_APP_ID: `ZervioApp-${process.env.EXPO_OS === 'ios' ? 'ios' : 'android'}-production`,
   BWC_ACTION_EMAIL:
     process.env.EXPO_PUBLIC_BWC_ACTION_EMAIL ?? 'network-actions@brightwell.example',
-  COSTS_AUTHORISATION_PHONE:
-    process.env.EXPO_PUBLIC_COSTS_AUTHORISATION_PHONE ?? '0113 496 0200',
+  COSTS_AUTHORISATION_PHONE: process.env.EXPO_PUBLIC_COSTS_AUTHORISATION_PHONE ?? '0113 496 0200',
   NETWORK_PORTAL_URL:
     process.env.EXPO_PUBLIC_NETWORK_PORTAL_URL ?? 'https://network.brightwell.example',
   PARTS_FINDER_URL: process.env.EXPO_PUBLIC_PARTS_FINDER_URL ?? 'https://parts.example',

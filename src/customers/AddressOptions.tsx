@@ -47,7 +47,9 @@ export function AddressOptions({
     <ErrorFallback
       query={customerQuery}
       fallback={({ refetch }) => (
-        <ModalOption title="Failed to load contact details." icon="repeat" onPress={refetch} />
+        <View style={styles.options}>
+          <ModalOption title="Failed to load contact details." icon="repeat" onPress={refetch} />
+        </View>
       )}
     >
       <Stack dividers testID={testID} style={styles.options}>

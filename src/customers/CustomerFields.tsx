@@ -38,11 +38,17 @@ export function CustomerFields({ form, onChange, children }: Props) {
         <AddressFields
           key={address.id ?? index}
           address={address}
-          onChange={(next) => setAddresses(addresses.map((each, at) => (at === index ? next : each)))}
+          onChange={(next) =>
+            setAddresses(addresses.map((each, at) => (at === index ? next : each)))
+          }
           onDelete={() => setAddresses(addresses.filter((_, at) => at !== index))}
         />
       ))}
-      <ActionCard label="Add Address" icon="plus" onPress={() => setAddresses([...addresses, {}])} />
+      <ActionCard
+        label="Add Address"
+        icon="plus"
+        onPress={() => setAddresses([...addresses, {}])}
+      />
       <Input label="Notes" multiline icon="pencil" {...bind('notes')} />
       {children}
     </Stack>

@@ -24,11 +24,12 @@ export async function findAddresses(
     country: 'UK',
     apikey: env.POSTCODER_API_KEY ?? '',
   };
-  const parameters = Object.entries(asked).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
-  const answer = await fetch(
-    `${env.POSTCODER_URI}/pcw/autocomplete/find?${parameters.join('&')}`,
-    { signal },
+  const parameters = Object.entries(asked).map(
+    ([key, value]) => `${key}=${encodeURIComponent(value)}`,
   );
+  const answer = await fetch(`${env.POSTCODER_URI}/pcw/autocomplete/find?${parameters.join('&')}`, {
+    signal,
+  });
   if (!answer.ok) return [];
   const found: unknown = await answer.json();
   if (!Array.isArray(found)) throw new Error('The address lookup answered without a list');

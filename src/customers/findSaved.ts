@@ -46,7 +46,10 @@ export async function findDeleted(
   _since: Date,
   client: ApolloClient,
 ): Promise<DeleteCustomer | undefined> {
-  const { data } = await client.query({ query: TradespersonCustomersDocument, fetchPolicy: 'no-cache' });
+  const { data } = await client.query({
+    query: TradespersonCustomersDocument,
+    fetchPolicy: 'no-cache',
+  });
   const isThere = data?.tradesperson?.customers?.some(({ id }) => id === customerId);
   return isThere
     ? undefined

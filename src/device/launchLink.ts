@@ -1,13 +1,20 @@
 import { Linking } from 'react-native';
 
 let spent = false;
+let waiting: string | undefined;
 
 /** The link that started the app. Once it has done its work, nobody finds it again, nor the next user. */
 export const launchLink = {
   read: async () => (spent ? null : Linking.getInitialURL()),
+  /** The page that a signed-out engineer asked for, while they fetch a login link from their mailbox. */
+  keepPage(path: string) {
+    waiting = path;
+  },
+  keptPage: () => waiting,
   spend() {
     spent = true;
+    waiting = undefined;
   },
   /** For the end of a session. */
-  forgetPage() {},
+  leavePage() {},
 };

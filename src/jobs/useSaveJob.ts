@@ -1,7 +1,9 @@
-import type { ApolloClient } from '@apollo/client';
+import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { subMinutes } from 'date-fns';
 import { PaginatedJobsDocument, SetJobDetailsDocument } from '@/api';
 import { JobOrderBy, type SetJobDetails, type SetJobDetailsVariables } from '@/api/types';
+import { gatewayErrors } from '@/core/data/gatewayErrors';
+import { createErrorClass } from '@/core/errors';
 import { useWrite } from '@/core/useWrite';
 
 export type SavedJob = NonNullable<SetJobDetails['setJobDetails']>['job'];
@@ -17,7 +19,7 @@ type Options = Pick<
  */
 export function useSaveJob({
   success = (_, { id }) => (id ? 'Job successfully updated' : 'Job successfully created'),
-  failure = (_, { id }) => (id ? 'Failed to update job' : 'Failed to save job'),
+  failure = (error, { id }) => (id ? 'Failed to update job' : describeFailedCreation(error)),
   onDone,
   onFailed,
 }: Options = {}) {
@@ -26,12 +28,20 @@ export function useSaveJob({
     failure,
     onFailed,
     check({ setJobDetails }) {
-      if (!setJobDetails?.job) throw new Error('The gateway answered without a job');
+      if (!setJobDetails?.job) throw new EmptyAnswerError('The gateway answered without a job');
     },
     findMade: findNewJob,
     onDone: ({ setJobDetails }, details) => onDone?.(setJobDetails!.job, details),
   });
 }
+
+const EmptyAnswerError = createErrorClass('EmptyAnswerError');
+
+/** Without an answer nobody knows yet whether the job is there; saving again finds out. */
+const describeFailedCreation = (error: ErrorLike) =>
+  gatewayErrors(error).length > 0 || error instanceof EmptyAnswerError
+    ? 'Failed to save job'
+    : "No answer. Save again: the job won't be made twice";
 
 /** The private job that was made of these details a moment ago. */
 async function findNewJob(

@@ -14,7 +14,7 @@ import { hasNotch, TAB_BAR_HEIGHT } from '@/ui/frame/tabBarHeight';
 import { Icon } from '@/ui/kit';
 import { theme, type IconName } from '@/ui/theme';
 import { menuFirstRouter } from './routers';
-import { loadingLayout, screensOf } from './screensOf';
+import { screensOf } from './screensOf';
 import { tabTable } from './table';
 
 // Phones do so by themselves. In a browser, keyboards and readers would still reach a covered tab.
@@ -30,7 +30,6 @@ function tabStack(initial: keyof TabRoutes) {
       <Stack.Navigator
         initialRouteName={initial}
         screenOptions={{ headerShown: false }}
-        screenLayout={loadingLayout}
         UNSTABLE_router={menuFirstRouter}
       >
         {screensOf(Stack, tabTable)}

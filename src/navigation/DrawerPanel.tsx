@@ -1,13 +1,15 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Linking, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTimeout } from '@/core/useTimers';
 import { useUpdatingRef } from '@/core/useUpdatingRef';
-import { Spinner } from '@/ui/kit';
+import { Spinner } from '@/ui/frame/Spinner';
+import { loadLater } from '@/ui/loadLater';
 
-const CustomDrawerContent = lazy(async () => ({
-  default: (await import('@/screens/drawer/CustomDrawerContent')).CustomDrawerContent,
-}));
+const CustomDrawerContent = loadLater(
+  async () => (await import('@/screens/drawer/CustomDrawerContent')).CustomDrawerContent,
+  <Spinner />,
+);
 
 /** The day's work comes first; the menu is there before anybody asks for it. */
 const BUILT_AFTER_MS = 3000;
@@ -27,9 +29,7 @@ export function DrawerPanel({ open }: { open(): void }) {
       aria-hidden={!isOpen}
       style={[styles.panel, !isOpen && styles.closed]}
     >
-      <Suspense fallback={<Spinner />}>
-        {isBuilt && <CustomDrawerContent isOpen={isOpen} />}
-      </Suspense>
+      {isBuilt && <CustomDrawerContent isOpen={isOpen} />}
     </View>
   );
 }

@@ -8,7 +8,7 @@ import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { env } from '@/core/env';
 import { useIdentifyUser } from '@/core/identity';
-import { mustWait, screens, waitingState } from '@/core/navigation/linkTable';
+import { mustWait, screens, waitingState, withNext } from '@/core/navigation/linkTable';
 import { navigationRef } from '@/core/navigation/ref';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { useLinkingSideEffects } from '@/core/navigation/useLinkingSideEffects';
@@ -51,7 +51,11 @@ function useLinking(): LinkingOptions<RootRoutes> {
     prefixes: ['zervio://', env.LOGIN_URI].filter(Boolean),
     config: { screens } as LinkingOptions<RootRoutes>['config'],
     getInitialURL: launchLink.read,
-    getStateFromPath: (path, config) =>
-      mustWait(path, signedIn.current) ? waitingState(path) : getStateFromPath(path, config),
+    getStateFromPath(path, config) {
+      if (signedIn.current) return getStateFromPath(path, config);
+      if (!mustWait(path)) return getStateFromPath(withNext(path, launchLink.keptPage()), config);
+      if (getStateFromPath(path, config)) launchLink.keepPage(path);
+      return waitingState(path);
+    },
   };
 }

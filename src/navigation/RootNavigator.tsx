@@ -2,12 +2,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useFlag } from '@/core/flags';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { useAuth } from '@/core/session';
+import { TrainTracksFlow } from '@/core/tracks';
 import { DrawerNavigator } from './DrawerNavigator';
 import { EntryPointNavigator } from './EntryNavigator';
 import { FlowsNavigator } from './FlowsNavigator';
-import { loadingLayout, screensOf } from './screensOf';
+import { screensOf } from './screensOf';
 import { anchoredRouter } from './routers';
 import { developerTable, modalTable } from './table';
+import { usePrepareToday } from './usePrepareToday';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
@@ -15,18 +17,18 @@ const Stack = createNativeStackNavigator<RootRoutes>();
 export function RootNavigator() {
   const { isAuthenticated } = useAuth();
   const devTools = useFlag('devTools');
+  usePrepareToday();
 
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false }}
-      screenLayout={loadingLayout}
       UNSTABLE_router={anchoredRouter}
     >
       <Stack.Screen name="EntryPoint" component={EntryPointNavigator} />
       {isAuthenticated && (
         <>
           <Stack.Screen name="Authenticated" component={DrawerNavigator} />
-          <Stack.Screen name="Flows" component={FlowsNavigator} />
+          <Stack.Screen name="Flows" component={FlowsAboveTabs} />
           {screensOf(Stack, modalTable)}
           {devTools && screensOf(Stack, developerTable)}
         </>
@@ -34,3 +36,10 @@ export function RootNavigator() {
     </Stack.Navigator>
   );
 }
+
+/** Whoever opens a flow from the tabs has no first steps left. */
+const FlowsAboveTabs = () => (
+  <TrainTracksFlow trainTracks={[]}>
+    <FlowsNavigator />
+  </TrainTracksFlow>
+);

@@ -1,6 +1,8 @@
-import { lazy, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import type { RouteName } from '@/core/navigation/routes';
 import { ScreenErrorBoundary } from '@/ui/errors';
+import { Spinner } from '@/ui/frame/Spinner';
+import { loadLater } from '@/ui/loadLater';
 
 type Options = {
   /** A modal rises over the screen below; everything else is pushed. */
@@ -23,7 +25,7 @@ export function screen<Name extends string>(
   name: Name,
   options: Options = {},
 ): Row {
-  const Screen = lazy<ComponentType>(async () => ({ default: (await load())[name] }));
+  const Screen = loadLater(async () => (await load())[name], <Spinner />);
   return { ...options, Screen: options.boundary === 'none' ? Screen : guarded(Screen) };
 }
 

@@ -1,5 +1,4 @@
-import { Suspense, type ReactElement, type ReactNode } from 'react';
-import { Spinner } from '@/ui/frame/Spinner';
+import type { ReactElement } from 'react';
 import type { Row, Table } from './screen';
 
 type StackOf = { Screen: (props: any) => ReactElement | null };
@@ -19,8 +18,3 @@ export function screensOf(Stack: StackOf, table: Table<any>): ReactElement[] {
     />
   ));
 }
-
-/** While a screen's code arrives; on a phone it is there at once. */
-export const loadingLayout = ({ children }: { children: ReactNode }) => (
-  <Suspense fallback={<Spinner />}>{children}</Suspense>
-);

@@ -155,7 +155,10 @@ export const modalTable: Table<ModalRoutes> = {
   EditCompanyLogoNew: later({ ...modal, ...held }),
   EditSignature: later({ ...modal, ...held }),
   EditSignatureNew: later({ ...modal, ...held }),
-  EditJobDurations: later(),
+  EditJobDurations: screen(
+    () => import('@/screens/calendar/EditJobDurationsScreen'),
+    'EditJobDurationsScreen',
+  ),
   EditMaxTravelTime: later(),
   EditAvailability: later(),
   SlotAvailability: later(modal),

@@ -32,6 +32,9 @@ export const createInMemoryCache = () =>
       JobStats: { keyFields: false, merge: true },
       InvoiceStats: { merge: true },
       InvoiceStatsTotalAmounts: { merge: true },
+      // Few answers have it, and few addresses. A job that has moved to another address must not go
+      // on showing the old one for want of it.
+      Address: { fields: { referenceId: (known = null) => known } },
       Query: { fields: { jobSheet: knownById('JobSheet') } },
     },
   });
@@ -54,11 +57,18 @@ export function deleteFromCache(typename: string, id: string, cache: ApolloCache
 
 /** Fetches those of the queries again that a screen is showing now. */
 export async function refetchActive(client: ApolloClient, queries: Refetch[]) {
-  const wanted = new Set(queries.map((query) => (typeof query === 'string' ? query : operationName(query))));
+  const wanted = new Set(
+    queries.map((query) => (typeof query === 'string' ? query : operationName(query))),
+  );
   const shown = [...client.getObservableQueries('active')].filter(
     (query) => query.queryName && wanted.has(query.queryName),
   );
-  await Promise.all(shown.map((query) => query.refetch()));
+  await Promise.all(shown.map((query) => query.refetch().catch(ignoreAbort)));
+}
+
+/** The screen that showed the query has closed. */
+function ignoreAbort(error: Error) {
+  if (error.name !== 'AbortError') throw error;
 }
 
 export function operationName(document: DocumentNode) {

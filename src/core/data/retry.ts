@@ -26,7 +26,10 @@ export const retryLink = new RetryLink({
   delay: { initial: 1000, jitter: false },
   attempts: {
     max: 3,
-    retryIf: (_error, { operationType, operationName = '' }) =>
-      operationType === 'query' || REPEATABLE_WRITES.has(operationName),
+    retryIf: (_error, { operationType, operationName = '', variables }) =>
+      operationType === 'query' ||
+      REPEATABLE_WRITES.has(operationName) ||
+      // Without an id it makes a new job.
+      (operationName === 'SetJobDetails' && Boolean(variables.id)),
   },
 });

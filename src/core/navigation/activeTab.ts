@@ -25,23 +25,3 @@ export function focusedTab(root?: State) {
   const name = tabs?.routes[tabs.index ?? 0]?.name;
   return name === 'PlusButtonTab' ? undefined : name;
 }
-
-type Target = {
-  tab: string;
-  screen?: string;
-  params?: object;
-  /** Returns to the screen where the tab still has it open. */
-  pop?: boolean;
-  isInsideTabs: boolean;
-};
-
-/** The way to a tab, and to a screen in it. From above the tabs it begins at the root stack. */
-export function tabPath({ tab, screen, params, pop, isInsideTabs }: Target) {
-  const inTab = screen && { screen, params, pop };
-  if (isInsideTabs) return { name: tab, params: inTab };
-  return {
-    name: 'Authenticated',
-    params: { screen: 'Home', pop: true, params: { screen: tab, params: inTab } },
-    pop: true,
-  };
-}

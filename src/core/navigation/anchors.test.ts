@@ -27,7 +27,7 @@ test.each([
   [
     'params of a route inside a tab are found',
     'AddNewContact',
-    open('Authenticated', { screen: 'Home', params: { screen: 'JobInfo', params: { id: 7 } } }, 'NAVIGATE'),
+    open('Authenticated', { screen: 'Home', params: { screen: 'JobInfo', params: { id: 7 } } }, 'POP_TO'),
     toForm({
       jobId: '1',
       customerId: 'old',

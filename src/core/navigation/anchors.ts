@@ -6,7 +6,7 @@ export type Anchor = { anchor: string; screen: string; params?: object };
 type Action = { type: string; payload?: object; source?: string };
 type Route = { name: string; key: string };
 
-const OPENS = ['NAVIGATE', 'PUSH', 'REPLACE'];
+const OPENS = ['NAVIGATE', 'PUSH', 'REPLACE', 'POP_TO'];
 
 /**
  * A picker that is done opens what it would open anyway: a job, a new form. While a form waits for

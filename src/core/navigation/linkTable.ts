@@ -34,12 +34,15 @@ export const screens = {
   EditMaxTravelTime: 'settings/edit-max-travel-time',
 } satisfies Partial<Record<keyof RootRoutes, unknown>>;
 
-/** Signed out, a link waits at the entry screen until the engineer has signed in. */
-export const mustWait = (path: string, isAuthenticated: boolean) =>
-  !isAuthenticated && !path.includes('auth');
+/** Signed out, only a login link opens at once. The others wait until the engineer has signed in. */
+export const mustWait = (path: string) => !path.includes('auth');
 
 export const waitingState = (path: string) => ({
   routes: [
     { name: 'EntryPoint', state: { routes: [{ name: 'Initial', params: { next: path } }] } },
   ],
 });
+
+/** A login link that leads on to the page which was asked for before. */
+export const withNext = (loginPath: string, page?: string) =>
+  page && loginPath.includes('token=') ? `${loginPath}&next=${encodeURIComponent(page)}` : loginPath;

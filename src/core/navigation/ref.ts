@@ -1,4 +1,4 @@
-import { createNavigationContainerRef } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
 import type { RootRoutes, RouteArgs } from './routes';
 
 export const navigationRef = createNavigationContainerRef<RootRoutes>();
@@ -8,5 +8,9 @@ export function navigate<Name extends keyof RootRoutes & string>(
   name: Name,
   ...[params]: RouteArgs<Name>
 ) {
-  if (navigationRef.isReady()) (navigationRef.navigate as Function)(name, params, { pop: true });
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (!root) return;
+  const action = CommonActions.navigate(name, params, { pop: true });
+  // The stack in front may have a screen of the same name; here the root's is meant.
+  navigationRef.dispatch({ ...action, target: root.key });
 }

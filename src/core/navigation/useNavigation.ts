@@ -7,7 +7,7 @@ import {
 import { useMemo } from 'react';
 import { isFlagEnabled } from '@/core/flags';
 import { activeTabStore } from '@/core/stores';
-import { tabPath, tabStackHas } from './activeTab';
+import { tabStackHas } from './activeTab';
 import { navigationRef } from './ref';
 import type { RouteArgs, RouteName, TabRoutes, Tabs } from './routes';
 
@@ -24,12 +24,13 @@ export type Navigation = ReturnType<typeof createNavigation>;
 function createNavigation(rawNavigation: Raw) {
   const reaches = (name: string) => namesAround(rawNavigation).includes(name);
 
-  /** Also from above the tabs, which then come to the front. */
-  const openInTab = (tab: string, screen?: string, params?: object, pop?: boolean) =>
-    rawNavigation.dispatch({
-      type: 'NAVIGATE',
-      payload: tabPath({ tab, screen, params, pop, isInsideTabs: reaches(tab) }),
-    });
+  /** From above the tabs it brings them to the front. */
+  function openInTab(tab: string, screen?: string, params?: object, pop?: boolean) {
+    const inTab = screen && { screen, params, pop };
+    const inShell = { screen: 'Home', params: { screen: tab, params: inTab } };
+    if (reaches(tab)) (rawNavigation.navigate as Function)(tab, inTab);
+    else rawNavigation.dispatch(StackActions.popTo('Authenticated', inShell));
+  }
 
   return {
     rawNavigation,

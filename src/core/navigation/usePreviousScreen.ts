@@ -1,13 +1,17 @@
-import { findFocusedRoute, useNavigation, useRoute } from '@react-navigation/native';
+import { findFocusedRoute, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import { navigationRef } from './ref';
 
-/** The name of the screen below this one when it opened: where the engineer came from. */
+/** The name of the screen below this modal when it opened: where the engineer came from. */
 export function usePreviousScreen() {
-  const navigation = useNavigation();
   const { key } = useRoute();
   const [name] = useState(() => {
-    const routes = navigation.getState()?.routes ?? [];
-    const below = routes.slice(0, routes.findIndex((route) => route.key === key));
+    // Only the root's own state knows the screen of a tab that nobody has moved in yet.
+    const routes = navigationRef.getRootState()?.routes ?? [];
+    const below = routes.slice(
+      0,
+      routes.findIndex((route) => route.key === key),
+    );
     return below.length > 0 ? findFocusedRoute({ routes: below })?.name : undefined;
   });
   return name ?? '';

@@ -69,7 +69,7 @@ function startSession(reinitApolloClient: () => void) {
     report,
     onLogout() {
       // The next user doesn't land on this one's page.
-      launchLink.forgetPage();
+      launchLink.leavePage();
       reinitApolloClient();
       stopSmartlook();
     },

@@ -1,4 +1,5 @@
-import { useMemo, useRef, useState, type ReactNode, type RefObject } from 'react';
+import { StackActions } from '@react-navigation/native';
+import { useMemo, useState, type ReactNode } from 'react';
 import { useCompletedTrainTracks } from '@/api';
 import type { CompletedTrainTracks } from '@/api/types';
 import { createSafeContext } from '@/core/context';
@@ -8,6 +9,10 @@ import type { TrainTrack } from './nextTrack';
 /** Leads on when no track is left, from the screen that was shown last. */
 export type Leave = (navigation: Navigation) => void;
 
+/** Returns to the tabs where they are still there below. */
+export const enterApp: Leave = ({ rawNavigation }) =>
+  rawNavigation.dispatch(StackActions.popTo('Authenticated'));
+
 type Flow = {
   /** It is known what there is to go through, and what the engineer has been through. */
   isReady: boolean;
@@ -15,7 +20,8 @@ type Flow = {
   doneKeys: string[];
   currentTrack?: TrainTrack;
   setCurrentTrack(track?: TrainTrack): void;
-  ifComplete: RefObject<Leave | undefined>;
+  ifComplete: Leave;
+  setIfComplete(leave: () => Leave): void;
 };
 
 const [TrainTracksFlowContext, useTrainTracksFlowContext] = createSafeContext<Flow>('TrainTracks');
@@ -31,7 +37,7 @@ type Props = {
 export function TrainTracksFlow({ trainTracks, children }: Props) {
   const { data, error } = useCompletedTrainTracks();
   const [currentTrack, setCurrentTrack] = useState<TrainTrack>();
-  const ifComplete = useRef<Leave>(undefined);
+  const [ifComplete, setIfComplete] = useState<Leave>(() => enterApp);
 
   const flow = useMemo(
     () => ({
@@ -42,8 +48,9 @@ export function TrainTracksFlow({ trainTracks, children }: Props) {
       currentTrack,
       setCurrentTrack,
       ifComplete,
+      setIfComplete,
     }),
-    [data, error, trainTracks, currentTrack],
+    [data, error, trainTracks, currentTrack, ifComplete],
   );
   return <TrainTracksFlowContext value={flow}>{children}</TrainTracksFlowContext>;
 }

@@ -1,3 +1,2 @@
-export type { TrainTrack } from './nextTrack';
-export { TrainTracksFlow, type Leave } from './TrainTracksFlow';
-export { askToSkip, enterApp, useTrackStep } from './useTrackStep';
+export { enterApp, TrainTracksFlow, type Leave } from './TrainTracksFlow';
+export { askToSkip, useTrackStep } from './useTrackStep';

@@ -1,7 +1,8 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
 import { RecordTrainTracksActivityDocument } from '@/api';
 import { trackEvent } from '@/core/analytics';
 import { createErrorClass } from '@/core/errors';
+import type { FlowRoutes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAsyncAction } from '@/core/useAsyncAction';
 import { useWrite } from '@/core/useWrite';
@@ -15,17 +16,21 @@ const TrainTracksError = createErrorClass('TrainTracksError');
 /** What a track's screen can do: each way of ending a step opens the next one, or leaves the flow. */
 export function useTrackStep() {
   const flow = useTrainTracksFlowContext();
-  const { isReady, trainTracks, doneKeys, currentTrack, setCurrentTrack, ifComplete } = flow;
+  const { isReady, trainTracks, doneKeys, currentTrack } = flow;
   const navigation = useNavigation();
 
-  const leave = () => (ifComplete.current ?? enterApp)(navigation);
+  /** Alone in the entry stack: nobody goes back from a first step to the login screen. */
+  const open = (screen: keyof FlowRoutes) =>
+    navigation.rawNavigation.dispatch(
+      CommonActions.reset({ routes: [{ name: 'OnboardingFlow', params: { screen } }] }),
+    );
 
-  function openNext(done: string[]) {
+  function openNext(done: string[], leave = flow.ifComplete) {
     const track = nextTrack(trainTracks, done);
-    if (!track) return leave();
-    setCurrentTrack(track);
+    if (!track) return leave(navigation);
+    flow.setCurrentTrack(track);
     trackEvent(track.key, { action: 'Started' });
-    if (track.screen) navigation.replace('OnboardingFlow', { screen: track.screen });
+    if (track.screen) open(track.screen);
   }
 
   const [record] = useWrite(RecordTrainTracksActivityDocument, {
@@ -45,26 +50,21 @@ export function useTrackStep() {
   function bailOut() {
     const extra = { trainTracks, completedTracks: JSON.stringify(doneKeys) };
     errorReporter.captureException(new TrainTracksError('Bailing out', { extra }));
-    leave();
+    flow.ifComplete(navigation);
   }
 
   return {
     isReady,
     currentTrack,
-    start(options: { ifComplete: Leave }) {
-      ifComplete.current = options.ifComplete;
-      openNext(doneKeys);
+    start({ ifComplete }: { ifComplete: Leave }) {
+      flow.setIfComplete(() => ifComplete);
+      openNext(doneKeys, ifComplete);
     },
     complete: () => finish('Complete'),
     skip: () => finish('Skip'),
-    bailOut,
     busy,
   };
 }
-
-/** Returns to the tabs where they are still there below. */
-export const enterApp: Leave = ({ rawNavigation }) =>
-  rawNavigation.dispatch(StackActions.popTo('Authenticated'));
 
 export const askToSkip = async (message = '') => {
   const answers = [{ text: 'Cancel', style: 'cancel' as const }, { text: 'OK' }];

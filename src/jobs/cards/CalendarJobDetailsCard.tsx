@@ -30,7 +30,12 @@ export const CalendarJobDetailsCard = memo(function CalendarJobDetailsCard({
   return (
     // A box of its own: the guard takes what room there is, and in a list that is the others'.
     <View>
-      <ErrorGuard query={query} filterErrors="apollo" message="Tap to retry">
+      <ErrorGuard
+        query={query}
+        message="Tap to retry"
+        // While the line is down, a job that the app knows stays in reach.
+        filterErrors={query.data ? () => false : 'apollo'}
+      >
         <ErrorFallback
           query={query}
           filterErrors="parse"

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, Inline, Micro, P, SecondaryButtonWithoutPadding, Stack } from '@/ui/kit';
+import { EditButton, Icon, Inline, P, Stack } from '@/ui/kit';
 import type { JobTag } from '../job';
 import { BrandLabel } from './BrandLabel';
+import { CardDate } from './cardParts';
+import { JobDuration } from './JobDuration';
 import { StatusText, type CardStatus } from './StatusText';
 
 export type CardContentProps = {
@@ -63,11 +65,7 @@ export function CardContent({
             {documentLabel}
           </P>
         )}
-        {duration && (
-          <P size={1} weight="700">
-            {duration}
-          </P>
-        )}
+        <JobDuration duration={duration} />
       </Inline>
       <Stack dividers spaceBetween={6}>
         <Inline spreadItems align="bottom">
@@ -86,12 +84,7 @@ export function CardContent({
         {(!!amount || hasDate) && (
           <Inline spreadItems>
             <P weight="700">{!!amount && `£${amount}`}</P>
-            {hasDate && (
-              <P>
-                <P color="mid">{dateLabel}: </P>
-                {dateText}
-              </P>
-            )}
+            {hasDate && <CardDate dateLabel={dateLabel} dateText={dateText} />}
           </Inline>
         )}
         {expandedView}
@@ -100,13 +93,7 @@ export function CardContent({
   );
 }
 
-const EditButton = ({ onEdit }: { onEdit(): void }) => (
-  <SecondaryButtonWithoutPadding testID="job-card-edit-button" aria-label="Edit" onPress={onEdit}>
-    <Micro color="action">Edit</Micro>
-  </SecondaryButtonWithoutPadding>
-);
-
 const styles = StyleSheet.create({
-  source: { flexShrink: 1 },
+  source: { flexShrink: 0 },
   customer: { flex: 1 },
 });

@@ -1,4 +1,4 @@
-import { P, PlainCard, Stack, SummaryItem } from '@/ui/kit';
+import { P, Stack, SummaryItem } from '@/ui/kit';
 import type { JobView } from '../jobView';
 
 type Props = Pick<JobView, 'additionalInformation'>;
@@ -12,10 +12,4 @@ export const JobDescription = ({ additionalInformation }: Props) => (
       </SummaryItem>
     ))}
   </Stack>
-);
-
-export const JobDescriptionCard = (description: Props) => (
-  <PlainCard borderRadius="medium" inset={4}>
-    <JobDescription {...description} />
-  </PlainCard>
 );

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useConfiguration } from '@/core/configuration';
 import { useFlag } from '@/core/flags';
@@ -41,7 +42,7 @@ export type JobDetailsCardProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function JobDetailsCard(props: JobDetailsCardProps) {
+export const JobDetailsCard = memo(function JobDetailsCard(props: JobDetailsCardProps) {
   const {
     view,
     jobStatus = view.jobStatus,
@@ -108,7 +109,7 @@ export function JobDetailsCard(props: JobDetailsCardProps) {
       style={[style, isBackground && styles.background, colors.border && styles[colors.border]]}
     />
   );
-}
+});
 
 function toActionList(
   {

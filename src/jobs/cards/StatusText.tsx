@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { P, type TextColorKey } from '@/ui/kit';
 import { getAutobookDaysColor } from '../rules';
 
@@ -9,9 +10,12 @@ const IN_AUTOBOOK = 'In Autobook';
 export function StatusText({ label = '', color, testID }: CardStatus & { testID?: string }) {
   const isInAutobook = label.includes(IN_AUTOBOOK);
   return (
-    <P color={color} testID={testID}>
+    <P color={color} testID={testID} align="right" style={styles.status}>
       {isInAutobook ? IN_AUTOBOOK : label}
       {isInAutobook && <P color={getAutobookDaysColor(label)}>{label.replace(IN_AUTOBOOK, '')}</P>}
     </P>
   );
 }
+
+// On a narrow phone it takes a second line, and what stands beside it stays whole.
+const styles = StyleSheet.create({ status: { flexShrink: 1 } });

@@ -1,12 +1,13 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { trackEvent } from '@/core/analytics';
 import { useAuth } from '@/core/session';
 import { activeRouteName } from '@/core/stores';
 import { InvertedRoundPlusIcon, PressableOpacity } from '@/ui/kit';
+import { loadLater } from '@/ui/loadLater';
 import { theme } from '@/ui/theme';
 
-const OfficeModal = lazy(async () => ({ default: (await import('./OfficeModal')).OfficeModal }));
+const OfficeModal = loadLater(async () => (await import('./OfficeModal')).OfficeModal);
 
 /** Stands among the tabs, but opens a sheet over whatever is on screen. */
 export function PlusButton() {
@@ -35,9 +36,7 @@ export function PlusButton() {
         <InvertedRoundPlusIcon color={theme.tokens.colors.message.action} />
       </PressableOpacity>
       {wasOpened && (
-        <Suspense>
-          <OfficeModal isVisible={isVisible} onDismiss={() => setIsVisible(false)} />
-        </Suspense>
+        <OfficeModal isVisible={isVisible} onDismiss={() => setIsVisible(false)} />
       )}
     </>
   );

@@ -11,6 +11,8 @@ import { useCalendarDay } from './useCalendarDay';
 import { usePrepareNeighbours } from './usePrepareNeighbours';
 import { useSelectedDay } from './useSelectedDay';
 
+export { prepareDay } from './prepareDay';
+
 /** The engineer's day, with the way to any other. */
 export function CalendarScreen() {
   const [day, selectDay] = useSelectedDay();

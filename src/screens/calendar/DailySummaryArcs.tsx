@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { drawArc } from '@/ui/kit/arc';
 import { Drawing, Path } from '@/ui/kit/Drawing';
 import { theme } from '@/ui/theme';
@@ -17,7 +18,12 @@ export const ringColors = {
 export function DailySummaryArcs(summary: DailySummary) {
   const arcs = toRingArcs(summary);
   return (
-    <Drawing width={RING_SIZE} height={RING_SIZE} viewBox={`0 0 ${RING_SIZE} ${RING_SIZE}`}>
+    <Drawing
+      width={RING_SIZE}
+      height={RING_SIZE}
+      viewBox={`0 0 ${RING_SIZE} ${RING_SIZE}`}
+      style={styles.ring}
+    >
       <Arc start={0} end={359} color={arcs.length > 0 ? background.grey : background.light} />
       {arcs.map(({ state, start, end }) => (
         <Arc key={state} start={start} end={end} color={ringColors[state]} />
@@ -29,3 +35,6 @@ export function DailySummaryArcs(summary: DailySummary) {
 const Arc = ({ start, end, color }: { start: number; end: number; color: string }) => (
   <Path d={drawArc(25, 25, 22, start, end)} stroke={color} strokeWidth={3} strokeLinecap="round" />
 );
+
+/** Lies round whatever stands in the middle of a day's place. */
+const styles = StyleSheet.create({ ring: { position: 'absolute' } });

@@ -56,9 +56,7 @@ export function Day({
       onPress={() => onSelectDay(day)}
       style={styles.cell}
     >
-      <View style={styles.ring}>
-        <DailySummaryArcs {...dailySummary} />
-      </View>
+      <DailySummaryArcs {...dailySummary} />
       {isSelected && <View style={styles.disc} />}
       <P
         weight="bold"
@@ -94,7 +92,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  ring: { position: 'absolute', top: (DAY_HEIGHT - RING_SIZE) / 2, left: 0 },
   disc: {
     position: 'absolute',
     top: (DAY_HEIGHT - DISC) / 2,

@@ -14,13 +14,14 @@ import { useUpdatingRef } from '@/core/useUpdatingRef';
 type DaySwipeProps = {
   day: Date;
   onSelectDay(day: Date): void;
-  /** No swipe leads to a day before this one. */
+  /** No swipe leads to a day before this one, or after the latest. */
   earliest?: Date;
+  latest?: Date;
   children: ReactNode;
 };
 
 /** Follows a sideways drag, then moves on to the next day or back to the one before. */
-export function DaySwipe({ day, onSelectDay, earliest, children }: DaySwipeProps) {
+export function DaySwipe({ day, onSelectDay, earliest, latest, children }: DaySwipeProps) {
   const [offset] = useState(() => new Animated.Value(0));
   const settle = () =>
     Animated.timing(offset, { toValue: 0, duration: 180, useNativeDriver }).start();
@@ -37,7 +38,8 @@ export function DaySwipe({ day, onSelectDay, earliest, children }: DaySwipeProps
 
   const release = useUpdatingRef((days: number) => {
     const next = addDays(day, days);
-    if (days !== 0 && !(earliest && next < startOfDay(earliest))) onSelectDay(next);
+    const isOut = (earliest && next < startOfDay(earliest)) || (latest && next > latest);
+    if (days !== 0 && !isOut) onSelectDay(next);
     else settle();
   });
   const [{ panHandlers }] = useState(() => {
@@ -56,9 +58,11 @@ export function DaySwipe({ day, onSelectDay, earliest, children }: DaySwipeProps
   });
 
   return (
-    <Animated.View {...panHandlers} style={[styles.frame, { transform: [{ translateX: offset }] }]}>
-      {children}
-    </Animated.View>
+    <View {...panHandlers} style={styles.frame}>
+      <Animated.View style={[styles.day, { transform: [{ translateX: offset }] }]}>
+        {children}
+      </Animated.View>
+    </View>
   );
 }
 

@@ -50,4 +50,4 @@ export function EditJobDurationsScreen() {
   );
 }
 
-const styles = StyleSheet.create({ list: { padding: theme.tokens.space[4] } });
+const styles = StyleSheet.create({ list: { padding: theme.tokens.space[3] } });

@@ -1,4 +1,11 @@
-import { useEffect, useLayoutEffect, useRef, useState, type ReactElement } from 'react';
+import {
+  useDeferredValue,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactElement,
+} from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DAY_HEIGHT } from './Day';
 import { WEEK_PAGES } from './weeks';
@@ -22,6 +29,8 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: WeekPagerProps
   const strip = useRef<ScrollView>(null);
   const [start] = useState({ x: page * width, y: 0 });
   const [passing, setPassing] = useState(page);
+  // The neighbours can wait until the first week is there.
+  const reach = useDeferredValue(1, 0);
 
   const rest = useRef<{ page?: number; width?: number }>({});
   const isMovedByHand = useRef(false);
@@ -68,7 +77,7 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: WeekPagerProps
     >
       {pages.map((week) => (
         <View key={week} style={{ width }}>
-          {(week === page || Math.abs(week - passing) <= 1) && renderWeek(week)}
+          {(week === page || Math.abs(week - passing) <= reach) && renderWeek(week)}
         </View>
       ))}
     </ScrollView>

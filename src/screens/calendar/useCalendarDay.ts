@@ -1,23 +1,18 @@
 import { useCallback } from 'react';
-import { CalendarDocument, CalendarWithJobDocument, useParseQuery, useQuery } from '@/api';
+import { useParseQuery, useQuery } from '@/api';
 import type { Query } from '@/api/queryResults';
 import type { Calendar, CalendarVariables, CalendarWithJob } from '@/api/types';
 import { useConfiguration } from '@/core/configuration';
-import { format } from '@/core/dates';
 import { useFlag } from '@/core/flags';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { parseCalendar, type ParsedCalendarDay } from './calendarDay';
-
-export const dayVariables = (day: Date) => ({ days: [format(day, 'yyyy-MM-dd')] });
-
-/** What to ask of a day: the order within its windows needs the jobs' start times. */
-export const useCalendarDocument = () =>
-  useFlag('autoOrderJobsInSlot') ? CalendarWithJobDocument : CalendarDocument;
+import { dayVariables, getCalendarDocument } from './prepareDay';
 
 /** The day's bookings by window. */
 export function useCalendarDay(day: Date): Query<ParsedCalendarDay> {
   const { dailySlotShape, isReady, error, refetch } = useConfiguration();
-  const query = useQuery<Calendar | CalendarWithJob, CalendarVariables>(useCalendarDocument(), {
+  const document = getCalendarDocument(useFlag('autoOrderJobsInSlot'));
+  const query = useQuery<Calendar | CalendarWithJob, CalendarVariables>(document, {
     variables: dayVariables(day),
     // What is known shows at once, and what was booked meanwhile soon after.
     fetchPolicy: 'cache-and-network',

@@ -26,7 +26,7 @@ export function SettingsMenu({ maxTravelTime }: Pick<MenuUser, 'maxTravelTime'>)
     <View key={rows[0].label}>
       {index === 0 && <SettingsDrawerMenuSeparator direction="bottom" />}
       <MenuList removeShadow>
-        {rows.map(({ label, isShown: _, value, press, ...item }) => (
+        {rows.map(({ label, isShown: _isShown, value, press, ...item }) => (
           <MenuList.Item
             key={label}
             {...item}

@@ -26,5 +26,5 @@ function Launch() {
 
 const openOffice: Leave = ({ rawNavigation }) =>
   rawNavigation.dispatch(
-    StackActions.replace('Authenticated', { screen: 'Home', params: { screen: 'OfficeTab' } }),
+    StackActions.popTo('Authenticated', { screen: 'Home', params: { screen: 'OfficeTab' } }),
   );

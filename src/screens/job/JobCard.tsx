@@ -2,16 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { JobTag } from '@/jobs/job';
 import { Tag } from '@/ui/connected';
-import {
-  Card,
-  getTagStyleKey,
-  Inline,
-  Micro,
-  P,
-  SecondaryButtonWithoutPadding,
-  Stack,
-  TagList,
-} from '@/ui/kit';
+import { Card, EditButton, getTagStyleKey, Inline, P, Stack, TagList } from '@/ui/kit';
 
 type JobCardProps = {
   tags: JobTag[];
@@ -38,15 +29,7 @@ export function JobCard({
           <View style={styles.tags}>
             <JobDescriptionTags tags={tags} />
           </View>
-          {onEdit && (
-            <SecondaryButtonWithoutPadding
-              onPress={onEdit}
-              testID="job-card-edit-button"
-              aria-label="Edit"
-            >
-              <Micro color="action">Edit</Micro>
-            </SecondaryButtonWithoutPadding>
-          )}
+          {onEdit && <EditButton onEdit={onEdit} />}
         </Inline>
         {!hideContactName && (
           <P testID="job-card-contact-name">{contactName ?? 'No customer name'}</P>

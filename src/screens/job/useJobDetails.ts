@@ -1,8 +1,10 @@
-import { useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { useJobCardDetails, useParseQuery } from '@/api';
-import type { JobInfoNew } from '@/api/types';
 import type { RefreshableQuery } from '@/api/pullToRefresh';
 import type { Query } from '@/api/queryResults';
+import type { JobInfoNew } from '@/api/types';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useToast } from '@/core/toast';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import type { JobView } from '@/jobs/jobView';
 import { readJob } from '@/jobs/readJob';
@@ -13,11 +15,13 @@ type Answer = JobInfoNew;
 export type JobDetails = JobView<NonNullable<Answer['job']>> & {
   /** False while only what the job's card had loaded is there: no documents yet, no log. */
   isWhole: boolean;
+  /** The query for the rest, when it failed. */
+  failed?: Query<unknown>;
 };
 
 /**
  * What a job's own screen shows: at once what its card has loaded, then everything.
- * The data is null when the gateway knows no such job.
+ * A job that the gateway no longer knows has no data, and its screen closes.
  */
 export function useJobDetails(
   jobId: string,
@@ -30,13 +34,33 @@ export function useJobDetails(
     fetchPolicy: 'cache-only',
   });
 
-  const [source, parse] = useMemo(() => {
-    const isWhole = query.data !== undefined;
-    const data: Answer | undefined = query.data ?? (known?.job ? known : undefined);
-    const toDetails = (answer: Answer): JobDetails | null =>
-      answer.job ? { ...readJob(answer, jobId, surface), isWhole } : null;
-    return [{ ...query, data }, toDetails];
-  }, [query, known, jobId, surface]);
+  const answer: Answer | undefined = query.data ?? (known?.job ? known : undefined);
+  const isWhole = answer === query.data;
+  const failed = !isWhole && query.error ? query : undefined;
+  const source = useMemo(
+    // Where something is known no failure lies over it: on a bad line the customer can still be called.
+    () => ({ ...query, data: answer, error: answer ? undefined : query.error }),
+    [query, answer],
+  );
+  const parse = useCallback(
+    ({ job, appointment }: Answer): JobDetails | null =>
+      job ? { ...readJob({ job, appointment }, jobId, surface), isWhole, failed } : null,
+    [jobId, surface, isWhole, failed],
+  );
 
-  return useParseQuery(source, parse);
+  const details = useParseQuery(source, parse);
+  useLeaveMissingJob(details.data === null);
+  return details;
+}
+
+/** Somebody else may have taken the job away since the engineer last saw it. */
+function useLeaveMissingJob(isMissing: boolean) {
+  const { rawNavigation, goBack } = useNavigation();
+  const { showToast } = useToast();
+  useEffect(() => {
+    // The engineer, too: then this screen is on its way out already.
+    if (!isMissing || !rawNavigation.isFocused()) return;
+    goBack();
+    showToast("Job doesn't exist.", { mode: 'error' });
+  }, [isMissing, rawNavigation, goBack, showToast]);
 }

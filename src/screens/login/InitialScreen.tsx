@@ -1,5 +1,9 @@
-import { CommonActions, getStateFromPath, StackActions } from '@react-navigation/native';
-import { useIsFocused } from '@react-navigation/native';
+import {
+  CommonActions,
+  getStateFromPath,
+  StackActions,
+  useIsFocused,
+} from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useAuthenticateUser } from '@/api';
 import { createErrorClass } from '@/core/errors';

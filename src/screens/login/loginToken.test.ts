@@ -15,5 +15,5 @@ test.each([
 });
 
 test('a link that was cut off in the mail is no login link', () => {
-  expect(() => readLoginToken('e30.eyJzdWI', NOW)).toThrow();
+  expect(() => readLoginToken('e30.eyJzdWI', NOW)).toThrow('Not a login token');
 });

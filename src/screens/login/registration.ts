@@ -5,7 +5,7 @@ export type Registration = RegisterTradespersonInput;
 
 export const trades = ['Gas Engineer', 'Plumber', 'Electrician', 'Other'];
 
-export const isStringEmptyOrWhiteSpace = (text = '') => /^ *$/.test(text);
+const isStringEmptyOrWhiteSpace = (text = '') => /^ *$/.test(text);
 
 /** The fields that keep a registration from being sent. */
 export const findInvalid = (registration: Registration) =>

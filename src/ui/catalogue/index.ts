@@ -1,4 +1,5 @@
 export { action } from './actions';
 export { useKnob } from './knobs';
 export { Content, Example, Outline, Story } from './page';
+export { StoryData } from './StoryData';
 export type { StorySet } from './storySet';

@@ -1,7 +1,6 @@
 import { ask } from '@/device/ask';
 import { Story, type StorySet } from '@/ui/catalogue';
-import { Micro } from './Micro';
-import { SecondaryButtonWithoutPadding } from './SecondaryButtonWithoutPadding';
+import { EditButton } from './EditButton';
 
 export default {
   Standard: () => (
@@ -10,15 +9,3 @@ export default {
     </Story>
   ),
 } satisfies StorySet;
-
-function EditButton({ onEdit }: { onEdit: () => void }) {
-  return (
-    <SecondaryButtonWithoutPadding
-      testID="job-card-edit-button"
-      accessibilityLabel="Edit"
-      onPress={onEdit}
-    >
-      <Micro color="action">Edit</Micro>
-    </SecondaryButtonWithoutPadding>
-  );
-}

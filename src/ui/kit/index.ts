@@ -13,6 +13,7 @@ export {
   TickIcon,
   WarningIcon,
 } from './glyphs';
+export { EditButton } from './EditButton';
 export { Heading1, Heading2, Heading3 } from './Heading';
 export { Icon, ICON_DEFAULT_SIZE } from './Icon';
 export { Inline } from './Inline';

@@ -1,11 +1,12 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { format } from '@/core/dates';
 import { ErrorGuard, Fallback, Spinner } from '@/ui/frame';
 import { Heading3 } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { UnavailableBanner } from '../unavailability';
-import { BookingJobCard } from './jobCards';
 import { DayOverview } from './DayOverview';
+import { BookingJobCard } from './jobCards';
 import { SlotPicker } from './SlotPicker';
 import { useBookingDaySlots } from './useBookingDaySlots';
 
@@ -27,6 +28,16 @@ export function BookingDayView({
 }: BookingDayViewProps) {
   const query = useBookingDaySlots(day, jobId, id);
   const job = { jobId, isReschedule };
+
+  // The job moves to the chosen slot's window; the list follows it, once.
+  const list = useRef<ScrollView>(null);
+  const shownSlot = useRef<string>(undefined);
+  function showJob({ nativeEvent }: LayoutChangeEvent) {
+    if (shownSlot.current === selectedSlot) return;
+    shownSlot.current = selectedSlot;
+    list.current?.scrollTo({ y: nativeEvent.layout.y - ROOM_ABOVE });
+  }
+
   return (
     <ErrorGuard query={query} message="Failed to get day">
       <Heading3 align="center" style={styles.title}>
@@ -38,15 +49,15 @@ export function BookingDayView({
         selectedSlot={selectedSlot}
         onSelect={onSelectSlot}
       />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView ref={list} contentContainerStyle={styles.content}>
         <UnavailableBanner selectedDate={day} />
-        {!selectedSlot && (
-          <View style={styles.job}>
+        {!(selectedSlot && query.data) && (
+          <View style={styles.job} onLayout={showJob}>
             <BookingJobCard {...job} />
           </View>
         )}
         <Fallback query={query} fallback={<Spinner />}>
-          {(windows) => <DayOverview windows={windows} selectedSlot={selectedSlot} {...job} />}
+          {(windows) => <DayOverview {...{ windows, selectedSlot, ...job }} onPlaceJob={showJob} />}
         </Fallback>
       </ScrollView>
     </ErrorGuard>
@@ -54,6 +65,8 @@ export function BookingDayView({
 }
 
 const { space, colors } = theme.tokens;
+/** Keeps the window's heading in sight. */
+const ROOM_ABOVE = space[11];
 const styles = StyleSheet.create({
   title: { paddingTop: space[3] },
   content: { flexGrow: 1, paddingBottom: space[4] },

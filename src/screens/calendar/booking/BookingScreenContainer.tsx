@@ -3,7 +3,7 @@ import { useQueryEffect } from '@/api';
 import type { Query } from '@/api/queryResults';
 import { trackEvent } from '@/core/analytics';
 import { useConfiguration } from '@/core/configuration';
-import { isSameDay } from '@/core/dates';
+import { addWeeks, getEndOfWeek, isSameDay } from '@/core/dates';
 import { useFlag } from '@/core/flags';
 import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
 import { useToast } from '@/core/toast';
@@ -14,6 +14,7 @@ import { ModalScreen, Spinner } from '@/ui/frame';
 import { DaySwipe } from '../DaySwipe';
 import { InfoAccordion } from '../InfoAccordion';
 import { getBookingTimes } from '../slots';
+import { WEEK_PAGES } from '../weeks';
 import { BookingBar } from './BookingBar';
 import { BookingDayView } from './BookingDayView';
 import { BookingMonths } from './BookingMonths';
@@ -102,8 +103,14 @@ export function BookingScreenContainer({ query, isReschedule = false, testID }: 
           <>
             <BookingWeeks page={choice.page} onSettle={choice.turnTo} {...days} />
             {selectedDate ? (
-              <DaySwipe day={selectedDate} onSelectDay={selectDay} earliest={now()}>
+              <DaySwipe
+                day={selectedDate}
+                onSelectDay={selectDay}
+                earliest={now()}
+                latest={getEndOfWeek(addWeeks(now(), WEEK_PAGES - 1))}
+              >
                 <BookingDayView
+                  key={selectedDate.getTime()}
                   day={selectedDate}
                   appointment={appointment}
                   selectedSlot={selectedSlot}

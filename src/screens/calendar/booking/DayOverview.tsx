@@ -1,3 +1,4 @@
+import type { LayoutChangeEvent } from 'react-native';
 import { CalendarTimeSlot } from '../CalendarTimeSlot';
 import { BookedJobCard, BookingJobCard } from './jobCards';
 import type { BookingWindow } from './useBookingDaySlots';
@@ -7,16 +8,18 @@ type DayOverviewProps = {
   jobId: string;
   selectedSlot?: string;
   isReschedule: boolean;
+  /** Tells where in the day the job came to stand. */
+  onPlaceJob(event: LayoutChangeEvent): void;
 };
 
 /** The chosen day as it will be: its jobs, with this one in the chosen slot. */
-export function DayOverview({ windows, selectedSlot, ...job }: DayOverviewProps) {
+export function DayOverview({ windows, selectedSlot, onPlaceJob, ...job }: DayOverviewProps) {
   return windows.map(({ timeFrame, rating, jobIds }) => {
     const isChosen = timeFrame === selectedSlot?.toLowerCase();
     const jobsCount = jobIds.length + Number(isChosen);
     return (
       <CalendarTimeSlot key={timeFrame} {...{ timeFrame, rating, jobsCount }}>
-        {isChosen && <BookingJobCard {...job} />}
+        {isChosen && <BookingJobCard {...job} onLayout={onPlaceJob} />}
         {jobIds.map((jobId) => (
           <BookedJobCard key={jobId} jobId={jobId} />
         ))}

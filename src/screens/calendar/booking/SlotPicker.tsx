@@ -56,14 +56,20 @@ function SlotButton({ name, rating, isDisabled, isSelected, onPress }: SlotButto
       <P size={1} textTransform="uppercase" color={isDisabled ? 'disabled' : 'black'}>
         <Strong>{name}</Strong>
       </P>
-      <P size={0} textTransform="capitalize" color={rating ? ratingColors[rating] : undefined}>
+      <P
+        size={0}
+        lineHeight={0}
+        textTransform="capitalize"
+        color={rating ? ratingColors[rating] : undefined}
+        style={styles.rating}
+      >
         {rating}
       </P>
     </PressableOpacity>
   );
 }
 
-const { space, colors, borderRadius, elevation } = theme.tokens;
+const { space, colors, borderRadius, elevation, typography } = theme.tokens;
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -80,5 +86,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: borderRadius.large - space[1],
   },
+  // Its place is kept until it is known.
+  rating: { minHeight: typography.lineHeight[0] },
   selected: { backgroundColor: colors.background.white, ...elevation.shadow },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
 import { theme } from '@/ui/theme';
 
@@ -7,28 +7,31 @@ const ACTIONS = {
   colors: { color: 'action', labelColor: 'action' },
 } as const;
 
-/** The job that is being put into the day. */
-export const BookingJobCard = ({
-  jobId,
-  isReschedule,
-}: {
+type BookingJobCardProps = {
   jobId: string;
   isReschedule: boolean;
-}) => (
-  <CalendarJobDetailsCard
-    jobId={jobId}
-    jobStatus="Booking"
-    canPressCard={false}
-    actionListOptions={ACTIONS}
-    shouldShowAdditionalInformation={false}
-    shouldShowBookingTime={!isReschedule}
-    style={styles.card}
-  />
+  onLayout?(event: LayoutChangeEvent): void;
+};
+
+/** The job that is being put into the day. */
+export const BookingJobCard = ({ jobId, isReschedule, onLayout }: BookingJobCardProps) => (
+  <View style={styles.card} onLayout={onLayout}>
+    <CalendarJobDetailsCard
+      jobId={jobId}
+      jobStatus="Booking"
+      canPressCard={false}
+      actionListOptions={ACTIONS}
+      shouldShowAdditionalInformation={false}
+      shouldShowBookingTime={!isReschedule}
+    />
+  </View>
 );
 
 /** A job that is there already. */
 export const BookedJobCard = ({ jobId }: { jobId: string }) => (
-  <CalendarJobDetailsCard jobId={jobId} canPressCard={false} hideActionList style={styles.card} />
+  <View style={styles.card}>
+    <CalendarJobDetailsCard jobId={jobId} canPressCard={false} hideActionList />
+  </View>
 );
 
 const { space } = theme.tokens;

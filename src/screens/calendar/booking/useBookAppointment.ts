@@ -2,7 +2,6 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { parseISO } from 'date-fns/parseISO';
 import { CalendarJobsDocument, ScheduleAppointmentDocument } from '@/api';
-import type { JobCardDetails } from '@/api/types';
 import { gatewayErrors } from '@/core/data/gatewayErrors';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAsyncAction } from '@/core/useAsyncAction';
@@ -23,7 +22,7 @@ export type AppointmentToBook = {
 
 type Booking = {
   appointment: AppointmentToBook;
-  view: JobView<NonNullable<JobCardDetails['job']>>;
+  view: JobView;
   startDatetime: Date;
   endDatetime: Date;
 };

@@ -10,6 +10,7 @@ import { generateMonthCalendarMatrix, getCurrentHeader, type MonthCell } from '.
 import { useGetUnavailableDates } from '../unavailability';
 import { MonthlyCalendarWeek, type DayChoice } from './MonthlyCalendarWeek';
 
+const HALF_IN_SIGHT = { itemVisiblePercentThreshold: 50 };
 const EARLIEST = new Date(2020, 0, 1);
 
 type MonthlyCalendarProps = DayChoice & {
@@ -47,11 +48,12 @@ export function MonthlyCalendar({ onMonth, ...choice }: MonthlyCalendarProps) {
       )}
       getItemLayout={(_, index) => ({ index, length: DAY_HEIGHT, offset: index * DAY_HEIGHT })}
       initialScrollIndex={rowOfCurrentMonthStart}
-      initialNumToRender={15}
+      initialNumToRender={10}
       maxToRenderPerBatch={5}
       windowSize={2.5}
       removeClippedSubviews
       onViewableItemsChanged={tellMonth}
+      viewabilityConfig={HALF_IN_SIGHT}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { now } from '@/device/clock';
@@ -10,15 +10,18 @@ import { MonthlyCalendar } from './MonthlyCalendar';
 
 /** The calendar's way to any other day. */
 export function SelectDateScreen() {
-  const { goBack, navigate, replace } = useNavigation();
+  const { navigate, replace } = useNavigation();
   const [title, setTitle] = useState(() => formatDateToTitle(now()));
   const canAddJob = useCanDoPrivateJobs();
-  const showInCalendar = (day: Date) => navigate('Calendar', { time: day.getTime() });
+  const showInCalendar = useCallback(
+    (day: Date) => navigate('Calendar', { time: day.getTime() }),
+    [navigate],
+  );
 
   return (
     <ModalScreen
       title={title}
-      close={{ icon: 'cross', accessibilityLabel: 'Close', onPress: goBack }}
+      close={{ icon: 'cross', accessibilityLabel: 'Close' }}
       onToday={() => showInCalendar(now())}
       panel={(close) => <InfoAccordion close={close} />}
       action={{

@@ -5,7 +5,7 @@ import { useSetAnchor } from '@/core/navigation/usePicked';
 import { useToast } from '@/core/toast';
 import { useSaveJob, type SavedJob } from '@/jobs/useSaveJob';
 import { BusyOverlay, Screen } from '@/ui/frame';
-import { ActionCard } from '@/ui/kit';
+import { ActionCard, P } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { JobTypeModal } from '../JobTypeModal';
 import { JobPreview } from './JobPreview';
@@ -30,7 +30,7 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
   const setAnchor = useSetAnchor();
   const { showToast } = useToast();
   const draft = useJobDraft(opened, job);
-  const { customer, address, jobType } = draft;
+  const { contact, customerQuery, address, jobType } = draft;
   const [isPickingType, setIsPickingType] = useState(false);
 
   const [write, isSaving] = useSaveJob({
@@ -40,11 +40,11 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
     },
   });
   const save = () => {
-    if (!customer) return showToast('You must select a customer', { mode: 'error' });
+    if (!contact) return showToast('You must select a customer', { mode: 'error' });
     const data = {
       jobType: jobType?.value,
       addressId: address?.id ?? null,
-      contactId: customer.contact.id,
+      contactId: contact.id,
     };
     void write({ id: job?.id, data });
   };
@@ -70,7 +70,7 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
         <JobPreview draft={draft} createdAt={job?.createdAt} />
         <ActionCard
           title="Customer"
-          label={customer?.contact.fullName}
+          label={contact?.fullName ?? (customerQuery.loading && <P.Skeleton characters={16} />)}
           placeholder="Choose a Customer"
           icon="arrowRight"
           applyBorderRadiusTop

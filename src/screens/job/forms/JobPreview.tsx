@@ -12,11 +12,12 @@ type Props = { draft: JobDraft; createdAt?: string | null };
 
 /** The job as it will be. */
 export function JobPreview({ draft, createdAt }: Props) {
-  const { customer, customerQuery, address } = draft;
-  if (customerQuery.loading && !customer) return <Spinner />;
+  const { customer, customerQuery, contact, address } = draft;
+  if (customerQuery.loading && !contact) return <Spinner />;
+  const query = { ...customerQuery, error: contact ? undefined : customerQuery.error };
   return (
-    <ErrorGuard query={customerQuery} message="Something went wrong, tap to try again">
-      <JobCard tags={tags} contactName={customer?.contact.fullName}>
+    <ErrorGuard query={query} message="Something went wrong, tap to try again">
+      <JobCard tags={tags} contactName={contact?.fullName}>
         {(address || Boolean(customer?.customerAddresses.length)) && (
           <AddressCard address={address} />
         )}

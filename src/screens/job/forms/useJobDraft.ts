@@ -22,18 +22,19 @@ export function useJobDraft(opened: Selection, job?: EditedJob) {
     draft.change({ customerId, addressId }),
   );
 
-  const own = {
-    customerId: job && findPrimaryContact(job).contact?.customerId,
-    addressId: job?.address?.id,
-  };
+  const ownContact = job && findPrimaryContact(job).contact;
+  const own = { customerId: ownContact?.customerId, addressId: job?.address?.id };
   const selected = selectForJob(draft.value, own);
   const { customer, customerQuery } = useCustomer(selected.customerId);
+
+  // What the job itself knows needs no waiting, and holds when the customer has moved since.
+  const contact =
+    customer?.contact ?? (selected.customerId === own.customerId ? ownContact : undefined);
   const address =
     getSelectedAddress(customer?.customerAddresses, selected.addressId) ??
-    // No longer the customer's, but still the job's.
     (selected.addressId === own.addressId ? job?.address : undefined);
 
-  return { ...draft, customer, customerQuery, address, jobType: draft.value.jobType };
+  return { ...draft, customer, customerQuery, contact, address, jobType: draft.value.jobType };
 }
 
 export type JobDraft = ReturnType<typeof useJobDraft>;

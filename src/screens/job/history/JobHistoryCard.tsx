@@ -5,7 +5,7 @@ import { toParagraphs } from '@/jobs/history';
 import { Card, Heading2, P, Spinner, Stack, Strong, SummaryItem } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { JobDescriptionTags } from '../JobCard';
-import { HistoryFailure } from './HistoryFailure';
+import { LoadFailure } from '../LoadFailure';
 import { useJobHistory, type JobHistoryOf } from './useJobHistory';
 
 type Visit = NonNullable<JobHistories['jobHistory']>[number];
@@ -25,7 +25,7 @@ export function JobHistoryCard({ shouldRenderTitle = true, ...of }: JobHistoryCa
 function Visits(of: JobHistoryOf) {
   const { query, isQuerySkipped } = useJobHistory(of);
   const { data: visits, error } = query;
-  if (error && !visits) return <HistoryFailure query={query} />;
+  if (error && !visits) return <LoadFailure query={query} what="job history" />;
   if (!visits && !isQuerySkipped) return <Spinner />;
   if (!visits?.length)
     return (

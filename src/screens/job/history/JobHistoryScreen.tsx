@@ -1,12 +1,18 @@
+import { StyleSheet, View } from 'react-native';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { Screen } from '@/ui/frame';
+import { theme } from '@/ui/theme';
 import { JobHistoryCard } from './JobHistoryCard';
 
 export function JobHistoryScreen() {
   const params = useRouteParams('JobHistory');
   return (
     <Screen title="Job History" smallTitle back>
-      <JobHistoryCard {...params} shouldRenderTitle={false} />
+      <View style={styles.content}>
+        <JobHistoryCard {...params} shouldRenderTitle={false} />
+      </View>
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ content: { padding: theme.tokens.space[3] } });

@@ -1,7 +1,7 @@
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { findTag } from '@/jobs/tags';
 import { ActionCard, P } from '@/ui/kit';
-import { HistoryFailure } from '../history/HistoryFailure';
+import { LoadFailure } from '../LoadFailure';
 import { useJobHistory } from '../history/useJobHistory';
 import type { JobDetails } from '../useJobDetails';
 
@@ -13,7 +13,7 @@ export function JobHistoryCardNew({ data: { job, isWhole } }: { data: JobDetails
   const { query, isQuerySkipped } = useJobHistory({ addressReferenceId, jobReferenceId });
   const { data: visits, error } = query;
 
-  if (error && !visits) return <HistoryFailure query={query} />;
+  if (error && !visits) return <LoadFailure query={query} what="job history" />;
   if (!isWhole || (!visits && !isQuerySkipped))
     return <ActionCard leftIcon="jobHistory" label={<P.Skeleton characters={24} />} />;
   if (!visits?.length)

@@ -1,16 +1,16 @@
 import { useJobInfoNew } from '@/api';
 import { useFlag } from '@/core/flags';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { categoryIsIn } from '@/jobs/rules';
 import { JobBrandCard } from '@/jobs/cards/JobBrandCard';
 import { JobDescription } from '@/jobs/cards/JobDescription';
+import { categoryIsIn } from '@/jobs/rules';
 import { Screen } from '@/ui/frame';
 import { ActionCard } from '@/ui/kit';
 import { CardColumn } from '../CardColumn';
+import { CostsPreApprovalCard } from '../CostsPreApprovalCard';
 import { useJobDetails, type JobDetails } from '../useJobDetails';
 import { AppointmentCard } from './AppointmentCard';
 import { AddressCardNew, ContactCard } from './ContactCards';
-import { CostsPreApprovalCard } from '../CostsPreApprovalCard';
 import { DeleteJobButton } from './DeleteJobButton';
 import { renderJobFooter } from './JobFooter';
 import { JobHistoryCardNew } from './JobHistoryCardNew';

@@ -1,6 +1,5 @@
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { JobActionList } from '@/jobs/actions/JobActionList';
-import { DividerComponent } from '@/ui/kit';
 import { AddressCard } from '../AddressCard';
 import { JobCard } from '../JobCard';
 import type { JobDetails } from '../useJobDetails';
@@ -16,7 +15,6 @@ export function JobInfoCard({ data }: { data: JobDetails }) {
   return (
     <JobCard tags={job.tags} contactName={contactName} hideContactName={job.isPrivateJob}>
       {(!isBooked || isComplete) && <AddressCard address={job.address} />}
-      <DividerComponent space={4} />
       <JobSummary data={data} />
       {actionList.length > 0 && (
         <JobActionList

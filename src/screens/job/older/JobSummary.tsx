@@ -7,7 +7,7 @@ import { formatBookingTime } from '@/jobs/bookingTime';
 import { formatJobDuration } from '@/jobs/durations';
 import { capitalizeAllWords } from '@/jobs/labels';
 import { categoryIsIn } from '@/jobs/rules';
-import { Inline, P, Stack, Strong, SummaryItem } from '@/ui/kit';
+import { DividerComponent, Inline, P, Stack, Strong, SummaryItem } from '@/ui/kit';
 import type { JobDetails } from '../useJobDetails';
 
 /** The job's dates, as far as they matter in its present state. */
@@ -21,33 +21,37 @@ export function JobSummary({ data }: { data: JobDetails }) {
   const sentToAutobookAt = isIn('Being Autobooked') && appointment?.setForAutobookingAt;
   const booker = bookedBy && <Item label="Booked by">{bookedBy}</Item>;
 
+  if (!tellsAge && !isBooked) return null;
   return (
-    <Stack dividers spaceBetween={4}>
-      {tellsAge && job.createdAt && <Item label="Added">{formatDay(job.createdAt)}</Item>}
-      {sentToAutobookAt && <Item label="Sent to autobook">{formatDay(sentToAutobookAt)}</Item>}
-      {isBooked && (
-        <Inline dividers spaceBetween={6}>
-          <Item label="Booked for">
-            <AppointmentTime {...data} />
-          </Item>
-          {booker}
-        </Inline>
-      )}
-      {isBooked && (
-        <Inline>
-          <View style={styles.half}>
-            <Item label="Duration">{job.duration && formatJobDuration(job.duration)}</Item>
-          </View>
-          <Item label="Start Time">{formatStartTime(job)}</Item>
-        </Inline>
-      )}
-      {job.completedAt && (
-        <Inline dividers spaceBetween={6}>
-          <Item label="Completed on">{formatDay(job.completedAt)}</Item>
-          {booker}
-        </Inline>
-      )}
-    </Stack>
+    <>
+      <DividerComponent space={4} />
+      <Stack dividers spaceBetween={4}>
+        {tellsAge && job.createdAt && <Item label="Added">{formatDay(job.createdAt)}</Item>}
+        {sentToAutobookAt && <Item label="Sent to autobook">{formatDay(sentToAutobookAt)}</Item>}
+        {isBooked && (
+          <Inline dividers spaceBetween={6}>
+            <Item label="Booked for">
+              <AppointmentTime {...data} />
+            </Item>
+            {booker}
+          </Inline>
+        )}
+        {isBooked && (
+          <Inline>
+            <View style={styles.half}>
+              <Item label="Duration">{job.duration && formatJobDuration(job.duration)}</Item>
+            </View>
+            <Item label="Start Time">{formatStartTime(job)}</Item>
+          </Inline>
+        )}
+        {job.completedAt && (
+          <Inline dividers spaceBetween={6}>
+            <Item label="Completed on">{formatDay(job.completedAt)}</Item>
+            {booker}
+          </Inline>
+        )}
+      </Stack>
+    </>
   );
 }
 

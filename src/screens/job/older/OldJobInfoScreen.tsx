@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import { useJobInfo } from '@/api';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { useToast } from '@/core/toast';
 import { Screen } from '@/ui/frame';
 import { useCompleteJob } from '../useCompleteJob';
 import { useJobDetails } from '../useJobDetails';
@@ -14,7 +12,6 @@ export function OldJobInfoScreen() {
   const query = useJobInfo({ variables: { id: jobId } });
   const details = useJobDetails(jobId, query, 'olderDetails');
   const { data } = details;
-  useLeaveMissingJob(data === null);
   const [complete, isCompleting] = useCompleteJob(data?.job, 'Job successfully completed');
 
   const isOpenPrivateJob = data?.job.isPrivateJob && !data.isComplete;
@@ -35,16 +32,4 @@ export function OldJobInfoScreen() {
       {(job) => job && <JobInfoCards data={job} complete={() => complete({ id: jobId })} />}
     </Screen>
   );
-}
-
-/** Somebody else may have taken the job away since the engineer last saw it. */
-function useLeaveMissingJob(isMissing: boolean) {
-  const { rawNavigation, goBack } = useNavigation();
-  const { showToast } = useToast();
-  useEffect(() => {
-    // The engineer, too: then this screen is on its way out already.
-    if (!isMissing || !rawNavigation.isFocused()) return;
-    goBack();
-    showToast("Job doesn't exist.", { mode: 'error' });
-  }, [isMissing, rawNavigation, goBack, showToast]);
 }

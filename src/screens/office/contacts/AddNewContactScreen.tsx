@@ -12,10 +12,11 @@ import { useCreateNewCustomer } from './useCustomerWrites';
 
 export function AddNewContactScreen() {
   const params = useRouteParams('AddNewContact');
-  const { navigate, replace } = useNavigation();
+  const { navigate, replace, rawNavigation } = useNavigation();
   const [form, setForm] = useState(emptyCustomerForm);
   const [createCustomer, busy] = useCreateNewCustomer(
     ({ id }) => {
+      if (!rawNavigation.isFocused()) return;
       // A new picker, without the search of the one before: it shows the customer who was just added.
       if (params.isLinking) replace('SelectContact', { ...params, customerId: id });
       else navigate('ContactDetails', { customerId: id });

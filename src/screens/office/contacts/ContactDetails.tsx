@@ -14,7 +14,7 @@ export function ContactDetails({ customer }: { customer?: Customer | null }) {
   return (
     <Stack spaceBetween={4} spaceAfter={8}>
       <View style={styles.person}>
-        <Avatar size="large">{getInitials(contact?.fullName)}</Avatar>
+        <Avatar size="large" align="center">{getInitials(contact?.fullName)}</Avatar>
         <Heading2 aria-level={1} align="center">
           {contact?.fullName}
         </Heading2>
@@ -68,11 +68,7 @@ function PhoneNumber({ id, label, phoneNumber }: Number) {
     onPress: () => openPhone(phoneNumber),
   } as const;
   return (
-    <DetailRow
-      testID={id}
-      label={label}
-      actions={label.includes('mobile') ? [text, call] : [call]}
-    >
+    <DetailRow testID={id} label={label} actions={label.includes('mobile') ? [text, call] : [call]}>
       <P>{phoneNumber}</P>
     </DetailRow>
   );
@@ -80,5 +76,9 @@ function PhoneNumber({ id, label, phoneNumber }: Number) {
 
 const { space } = theme.tokens;
 const styles = StyleSheet.create({
-  person: { alignItems: 'center', rowGap: space[1], paddingTop: space[2], paddingHorizontal: space[4] },
+  person: {
+    rowGap: space[1],
+    paddingTop: space[2],
+    paddingHorizontal: space[4],
+  },
 });

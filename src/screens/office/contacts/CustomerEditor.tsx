@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { useToast } from '@/core/toast';
 import { CustomerFields } from '@/customers/CustomerFields';
 import { validateEntries, type CustomerForm } from '@/customers/customerForm';
-import { Screen, SwipeBackGestureHandler } from '@/ui/frame';
+import { BusyOverlay, Screen, SwipeBackGestureHandler } from '@/ui/frame';
 
 type Props = {
   title: string;
@@ -20,7 +20,16 @@ type Props = {
 };
 
 /** The screen on which a customer is added or edited. */
-export function CustomerEditor({ title, form, onChange, onSave, saveTestID, children, ...screen }: Props) {
+export function CustomerEditor({
+  title,
+  form,
+  onChange,
+  onSave,
+  busy,
+  saveTestID,
+  children,
+  ...screen
+}: Props) {
   const { showToast } = useToast();
   const save = () => {
     Keyboard.dismiss();
@@ -33,12 +42,16 @@ export function CustomerEditor({ title, form, onChange, onSave, saveTestID, chil
       {...screen}
       title={title}
       back
-      actions={[{ title: 'Save', testID: saveTestID, isBusy: screen.busy, onPress: save }]}
+      actions={[{ title: 'Save', testID: saveTestID, isBusy: busy, onPress: save }]}
     >
       <SwipeBackGestureHandler>
-        <CustomerFields form={form} onChange={onChange}>
-          {children}
-        </CustomerFields>
+        <View>
+          {/* What is typed now would be lost; the way back stays open, for an answer may take long. */}
+          <BusyOverlay busy={busy} />
+          <CustomerFields form={form} onChange={onChange}>
+            {children}
+          </CustomerFields>
+        </View>
       </SwipeBackGestureHandler>
     </Screen>
   );

@@ -1,9 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useFlag } from '@/core/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import type { ContactListEntry } from '@/customers/contactList';
 import { ContactList } from '@/customers/ContactList';
-import { Screen } from '@/ui/frame';
+import { Screen, Spinner } from '@/ui/frame';
 import { SearchBar } from '@/ui/kit';
 import { useSearchContacts } from './useSearchContacts';
 
@@ -18,6 +19,7 @@ type Props = Omit<ListProps, 'contacts' | 'empty'> & {
   /** When a search finds nobody. */
   whenNotFound: ListProps['empty'];
   waiting?: ReactNode;
+  /** A spinner lies over the list: a pick is being carried out. */
   busy?: boolean;
   testID: string;
 };
@@ -52,7 +54,6 @@ export function CustomersFrame({
         },
       ]}
       body="fixed"
-      busy={busy}
       query={contactsQuery}
       failure="Failed to load your contacts"
       waiting={waiting}
@@ -65,6 +66,11 @@ export function CustomersFrame({
             <SearchBar filterItems={setFilterString} />
             {addCard}
             <ContactList {...list} contacts={filteredContacts} empty={whenNotFound} />
+            {busy && (
+              <View style={StyleSheet.absoluteFill}>
+                <Spinner />
+              </View>
+            )}
           </>
         )
       }

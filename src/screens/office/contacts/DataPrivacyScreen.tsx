@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { ModalScreen } from '@/ui/frame';
-import { Card, Heading2, Heading3, Icon, Stack } from '@/ui/kit';
+import { Card, Heading2, Heading3, Icon, Margin, Stack } from '@/ui/kit';
 
 const dataPrivacyMessage =
   'Rest assured, any information you add here will remain private and will not be shared outside of the Zervio app.';
@@ -15,15 +15,17 @@ export function DataPrivacyScreen() {
       action={{ title: 'OK', onPress: goBack }}
       testID="screen-dataprivacy"
     >
-      <Card color="grey" rounded={false}>
-        <Stack spaceBetween={4} spaceBefore={4} spaceAfter={4} style={styles.centred}>
-          <Icon name="lock" color="success" width={100} height={100} />
-          <Heading2 align="center">We keep your data private</Heading2>
-          <Heading3 color="dark" align="center">
-            {dataPrivacyMessage}
-          </Heading3>
-        </Stack>
-      </Card>
+      <Margin vertical={4} horizontal={4}>
+        <Card color="grey">
+          <Stack spaceBetween={4} spaceBefore={4} spaceAfter={4} style={styles.centred}>
+            <Icon name="lock" color="success" width={100} height={100} />
+            <Heading2 align="center">We keep your data private</Heading2>
+            <Heading3 color="dark" align="center">
+              {dataPrivacyMessage}
+            </Heading3>
+          </Stack>
+        </Card>
+      </Margin>
     </ModalScreen>
   );
 }

@@ -11,15 +11,18 @@ type Params = NonNullable<Routes['SelectContact']>;
  * in whose place the form that waits for the pick comes back.
  */
 export function useContactSelect({ mode, jobId }: Params) {
-  const { push, navigate, goBack } = useNavigation();
+  const { push, navigate, goBack, rawNavigation } = useNavigation();
   const [name, setName] = useState('');
   const isNew = mode === 'create-job-from-contact';
 
   const [save, busy] = useSaveJob({
     success: isNew ? 'Job successfully created' : '',
     failure: isNew ? `Failed to create a job with ${name}` : `Failed to add ${name} to job`,
-    onDone: ({ id }) => navigate('JobInfo', { jobId: id }),
+    onDone({ id }) {
+      if (rawNavigation.isFocused()) navigate('JobInfo', { jobId: id });
+    },
     onFailed() {
+      if (!rawNavigation.isFocused()) return;
       if (isNew) goBack();
       else if (jobId) navigate('JobInfo', { jobId });
     },

@@ -1,4 +1,9 @@
-import { TradespersonCustomersDocument, CreateCustomerDocument, DeleteCustomerDocument, UpdateCustomerDocument } from '@/api';
+import {
+  TradespersonCustomersDocument,
+  CreateCustomerDocument,
+  DeleteCustomerDocument,
+  UpdateCustomerDocument,
+} from '@/api';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useWrite } from '@/core/useWrite';
 import { findCreated, findDeleted, findUpdated } from '@/customers/findSaved';
@@ -34,22 +39,26 @@ const describe = ({ id, notes, contact, customerAddresses }: Customer) => {
 };
 
 export function useEditCustomer() {
-  const { navigate } = useNavigation();
+  const { navigate, rawNavigation } = useNavigation();
   return useWrite(UpdateCustomerDocument, {
     success: 'Contact updated',
     failure: 'Failed to update contact',
     findMade: findUpdated,
-    onDone: (_, { input }) => navigate('ContactDetails', { customerId: input.customerId }),
+    onDone(_, { input }) {
+      if (rawNavigation.isFocused()) navigate('ContactDetails', { customerId: input.customerId });
+    },
   });
 }
 
 export function useRemoveCustomer() {
-  const { navigate } = useNavigation();
+  const { navigate, rawNavigation } = useNavigation();
   return useWrite(DeleteCustomerDocument, {
     success: 'Contact deleted',
     failure: 'Failed to delete the contact',
     findMade: findDeleted,
     evict: (_, { customerId }) => [{ __typename: 'Customer', id: customerId }],
-    onDone: () => navigate('Contacts'),
+    onDone() {
+      if (rawNavigation.isFocused()) navigate('Contacts');
+    },
   });
 }

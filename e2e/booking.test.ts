@@ -1,0 +1,77 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { useApp } from './app';
+
+const openApp = useApp();
+
+/** Covered screens stay where they are: the last one in sight is in front. */
+const inFront = (page: Page, testId: string) =>
+  page.getByTestId(testId).filter({ visible: true }).last();
+const countJobs = async (page: Page, date: string) =>
+  Number((await inFront(page, `day-${date}`).getAttribute('aria-label'))?.match(/(\d+) job/)?.[1]);
+
+test('a moved job leaves one day for another, also in a week that was seen before', async () => {
+  const { page, gateway } = await openApp({ flags: { datePickerModal: true } });
+  const { appointment, contactList } = gateway.store.jobs.find(
+    ({ partner, completedAt, appointment: { windowStart } }) =>
+      partner.slug !== 'private' && !completedAt && windowStart?.startsWith('2026-03-18'),
+  )!;
+  const showDay = async (date: string) => {
+    await page.getByRole('button', { name: 'Choose a date' }).click();
+    await inFront(page, `day-${date}`).click();
+    await page.getByTestId('select-date-screen').waitFor({ state: 'detached' });
+    await expect.poll(() => countJobs(page, date)).toBeGreaterThan(0);
+    return countJobs(page, date);
+  };
+  await page.getByTestId('tab-calendar').click();
+  const there = await showDay('2026-03-26');
+  const here = await showDay('2026-03-18');
+
+  await page.getByRole('button', { name: `Job at ${contactList[0].fullName}` }).click();
+  await inFront(page, 'reschedule-job-button').click();
+  await page.getByRole('button', { name: 'Months' }).click();
+  await inFront(page, 'day-2026-03-26').click();
+  await page.getByRole('radio', { name: 'Afternoon' }).click();
+  await page.getByRole('button', { name: 'Confirm booking' }).click();
+  const question = page.getByRole('alertdialog', { name: 'Notify customer?' });
+  await page.keyboard.press('Escape');
+  await question.waitFor({ state: 'detached' });
+  expect(appointment.windowStart).toMatch('2026-03-18');
+
+  await page.getByRole('button', { name: 'Confirm booking' }).click();
+  await question.getByRole('button', { name: 'Yes' }).click();
+  await page.getByText('Job successfully booked').waitFor();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect.poll(() => countJobs(page, '2026-03-18')).toBe(here - 1);
+  expect(await showDay('2026-03-26')).toBe(there + 1);
+}, 30_000);
+
+test('with the line cut a booking can be confirmed again, and is sent only once', async () => {
+  const { page, gateway } = await openApp();
+  await page.getByTestId('tab-calendar').click();
+  await page
+    .getByText(/Nearby Jobs/)
+    .first()
+    .click();
+  await page.getByTestId('book-job-button').first().click();
+  await inFront(page, 'day-2026-03-20').click();
+  await page.getByRole('radio', { name: 'Evening' }).click();
+
+  let isCut = false;
+  await page.route('**/graphql', async (route) => {
+    if (!isCut && route.request().postData()?.includes('ScheduleAppointment')) {
+      isCut = true;
+      await route.fetch();
+    }
+    return isCut ? route.abort() : route.continue();
+  });
+  const confirm = page.getByRole('button', { name: 'Confirm booking' });
+  await confirm.click();
+  await page.getByText('Connection lost. Please confirm the booking again.').waitFor();
+
+  await page.unroute('**/graphql');
+  await confirm.click();
+  await page.getByText('Job successfully booked').waitFor();
+  const sent = gateway.received.operations.filter(({ name }) => name === 'ScheduleAppointment');
+  expect(sent).toHaveLength(1);
+}, 30_000);

@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { useApp } from './app';
+
+const openApp = useApp();
+
+async function open() {
+  const { page, gateway } = await openApp();
+  return {
+    page,
+    gateway,
+    press: (name: string) => page.getByRole('button', { name, exact: true }).click(),
+    type: (label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text),
+    seeToast: (text: string) => page.getByTestId('toast-message').getByText(text).waitFor(),
+  };
+}
+
+test('a customer comes and goes, on a bad line', async () => {
+  const { page, gateway, press, type, seeToast } = await open();
+  const kept = () => gateway.store.customers.filter(({ contact }) => /^Ada/.test(contact.fullName));
+
+  await page.getByTestId('add-new-button').click();
+  await press('Contact');
+  await type('Contact Name', 'Ada Moss');
+  await type('Mobile', '07');
+  await press('Save');
+  await seeToast('Invalid mobile number');
+  await type('Mobile', '07700 900123');
+
+  await page.getByTestId('autocomplete-address-input-field').click();
+  await type('autocomplete address', 'canal');
+  await press('Canal Street Manchester (10+ Addresses)');
+  await page.getByText('12 Canal Street').click();
+
+  gateway.drop('CreateCustomer');
+  await press('Save');
+  await page.getByRole('heading', { name: 'Ada Moss' }).waitFor();
+  expect(kept()).toMatchObject([{ customerAddresses: [{ address: { postcode: 'M4 6JG' } }] }]);
+
+  await press('Edit Contact');
+  await type('Contact Name', 'Ada Holt');
+  gateway.refuse('UpdateCustomer', { times: 1 });
+  await press('Save');
+  await seeToast('Failed to update contact');
+  await press('Save');
+  await page.getByRole('heading', { name: 'Ada Holt' }).waitFor();
+
+  await press('Edit Contact');
+  await press('Delete Contact');
+  await press('Delete');
+  await page.getByRole('searchbox').fill('holt');
+  await page.getByText('No results found').waitFor();
+  expect(kept()).toEqual([]);
+}, 30_000);
+
+test('picking a customer makes one job, also when the answer got lost', async () => {
+  const { page, gateway, press } = await open();
+  const before = gateway.store.jobs.length;
+  const customer = gateway.store.customers.find(
+    ({ customerAddresses }) => customerAddresses.length > 1,
+  )!;
+
+  await page.getByTestId('add-new-button').click();
+  await press('Job');
+  await page.getByRole('searchbox').fill(customer.contact.fullName);
+  await page.getByTestId('contact-item').click();
+  gateway.drop('SetJobDetails');
+  await page.getByTestId('address-selection').nth(1).click();
+
+  await page.getByRole('heading', { name: 'Job Details' }).waitFor();
+  expect(gateway.store.jobs.length).toBe(before + 1);
+  expect(gateway.store.jobs.at(-1)!.address).toBe(customer.customerAddresses[1].address);
+}, 30_000);

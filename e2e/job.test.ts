@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { useApp, type App } from './app';
+
+const openApp = useApp();
+
+/** Opens one of today's private jobs from the calendar, as the engineer would. */
+async function openPrivateJob({ page, gateway }: App) {
+  const job = gateway.store.jobs.find(
+    ({ partner, appointment, completedAt }) =>
+      partner.slug === 'private' &&
+      !completedAt &&
+      appointment.windowStart?.startsWith('2026-03-18'),
+  )!;
+  const card = page.getByRole('button', { name: `Job at ${job.contactList[0].fullName}` });
+  await page.getByTestId('tab-calendar').click();
+  await card.click();
+  return { job, card };
+}
+
+test('a job can be worked with before all of it has loaded', async () => {
+  const app = await openApp();
+  const { page, gateway } = app;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+  gateway.refuse('JobInfo');
+  const { job, card } = await openPrivateJob(app);
+  await page.getByText(job.address!.line1!).last().waitFor();
+  const retry = page.getByText('Failed to load the rest of the job, tap to try again');
+  await retry.waitFor();
+
+  await press('Mark as Done');
+  await page.getByText('Job successfully completed').waitFor();
+  gateway.allow();
+  await retry.click();
+  await press('Create Quote');
+  await press('Back');
+
+  await press('Back');
+  await card.getByText('Done').waitFor();
+}, 30_000);
+
+test('a deleted job leads back to its day', async () => {
+  const app = await openApp({ flags: { newJobDetailsScreen: true } });
+  const { page, gateway } = app;
+  const { job, card } = await openPrivateJob(app);
+
+  await page.getByTestId('job-type-card').click();
+  await page.getByRole('radio', { name: 'Drainage' }).click();
+  await page.getByTestId('job-type-card').getByText('Drainage').waitFor();
+  expect(job.type.name).toBe('drainage_repair');
+
+  await page.getByRole('button', { name: 'Delete Job' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  await page.getByText('Job deleted').waitFor();
+  await page.getByTestId('tab-calendar').waitFor();
+  expect(await card.count()).toBe(0);
+  expect(gateway.store.jobs).not.toContain(job);
+}, 30_000);

@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { useApp } from './app';
+
+const openApp = useApp();
+
+test('a declined job leaves the day, although the answer got lost', async () => {
+  const { page, gateway } = await openApp();
+  await page.getByTestId('tab-calendar').click();
+  await page.getByText(/Nearby Jobs/).first().click();
+
+  const decline = page.getByTestId('decline-job-button');
+  await decline.first().waitFor();
+  const offered = await decline.count();
+  const jobs = gateway.store.jobs.length;
+
+  gateway.drop('DeclineJob');
+  await decline.first().click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await page.getByText('Job successfully declined').waitFor();
+  expect(gateway.store.jobs).toHaveLength(jobs - 1);
+  // Another one from nearby takes its place.
+  await expect.poll(() => decline.count()).toBe(offered);
+}, 30_000);
+
+test('a start time that could not be saved is kept, and saved by the next press', async () => {
+  const { page, gateway } = await openApp({ flags: { newJobDetailsScreen: true } });
+  const card = page.getByRole('button', { name: /^Job at/ }).first();
+  await page.getByTestId('tab-calendar').click();
+  await card.click();
+
+  gateway.refuse('UpdateJobDurationAndStartTime');
+  await page.getByRole('button', { name: 'Set Start time' }).click();
+  await page.getByLabel('Hour').selectOption('14');
+  const save = page.getByRole('button', { name: 'Use these times' });
+  await save.click();
+  await page.getByText('Could not update the job duration and start time').waitFor();
+
+  gateway.allow();
+  await save.click();
+  await page.getByText('Job successfully updated').waitFor();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await card.getByText(/14:\d\d/).waitFor();
+}, 30_000);

@@ -1,0 +1,84 @@
+import type { JSHandle, Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import type { Gateway } from '../gateway';
+import { useApp } from './app';
+
+const openApp = useApp();
+
+type State = { routes: { state?: State }[]; routeNames: string[] };
+type Navigator = {
+  getRootState(): State;
+  navigate(name: string, params?: object): void;
+  goBack(): void;
+};
+type Target = [name: string, params?: object];
+
+test('every route of a signed-in engineer opens by its name', async () => {
+  const { page, gateway } = await openApp({ flags: { devTools: true } });
+  await page.getByTestId('tab-home').waitFor();
+  const navigator = await findNavigator(page);
+  const params = anyParams(gateway);
+
+  await navigator.evaluate((at) => at.navigate('Flows'));
+  const root = await navigator.evaluate((at) => at.getRootState());
+  await navigator.evaluate((at) => at.goBack());
+  const inTab = (screen: string): Target => [
+    'Authenticated',
+    { screen: 'Home', params: { screen: 'OfficeTab', params: { screen, params } } },
+  ];
+  const [shell, flows] = root.routes.map(({ state }) => state!);
+  const ofTabs = shell.routes[0].state!.routes[0].state!.routeNames;
+
+  expect(await openEach(page, ofTabs, inTab)).toEqual([]);
+  expect(await openEach(page, flows.routeNames, (screen) => ['Flows', { screen }])).toEqual([]);
+  const aboveTabs = root.routeNames.filter((name) => name !== 'EntryPoint');
+  expect(await openEach(page, aboveTabs, (name) => [name, params])).toEqual([]);
+}, 120_000);
+
+test('every entry route opens by its name', async () => {
+  const { page } = await openApp({ path: '/' });
+  await page.getByRole('textbox').waitFor();
+  const inEntry = (screen: string): Target => ['EntryPoint', { screen, params: { uuid: '1' } }];
+  const names = ['RenewLogin', 'Registration', 'LoginHelp', 'Login'];
+  expect(await openEach(page, names, inEntry)).toEqual([]);
+});
+
+/** Opens one after another, and tells what went wrong. */
+async function openEach(page: Page, names: string[], toTarget: (name: string) => Target) {
+  const navigator = await findNavigator(page);
+  const failures: string[] = [];
+  page.on('pageerror', ({ message }) => failures.push(message));
+
+  for (const name of names) {
+    await navigator.evaluate((at, target) => at.navigate(...target), toTarget(name));
+    await expect.poll(() => page.getByLabel('Loading').locator('visible=true').count()).toBe(0);
+    if (await page.getByText('Something went wrong.').count()) failures.push(`${name} broke`);
+    await navigator.evaluate((at) => at.goBack());
+  }
+  return failures;
+}
+
+/** The app's own reference to its navigators, as React keeps it under the root element. */
+const findNavigator = (page: Page): Promise<JSHandle<Navigator>> =>
+  page.evaluateHandle(() => {
+    const search = (first: any): Navigator | undefined => {
+      for (let fiber = first; fiber; fiber = fiber.sibling) {
+        const found = fiber.ref?.current?.getRootState ? fiber.ref.current : search(fiber.child);
+        if (found) return found;
+      }
+      return undefined;
+    };
+    const root: any = document.getElementById('root');
+    const key = Object.keys(root).find((name) => name.startsWith('__reactContainer'))!;
+    return search(root[key].stateNode.current)!;
+  });
+
+/** Whatever any screen may want to be opened with. */
+const anyParams = ({ store: { jobs, customers, invoices, quotes, certificates } }: Gateway) => ({
+  jobId: jobs[0].id,
+  appointmentId: jobs[0].appointment.id,
+  customerId: customers[0].id,
+  invoiceId: invoices[0].id,
+  quoteId: quotes[0].id,
+  recordId: certificates[0].id,
+});

@@ -1,0 +1,98 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useFlag } from '@/core/flags';
+import { Card, EditButton, Inline, P, Strong } from '@/ui/kit';
+import { theme } from '@/ui/theme';
+import { getStatusLabel } from '../bookingTime';
+import { calculateDurationLabel } from '../durations';
+import type { JobRecord } from '../job';
+import { getJobLabel } from '../labels';
+import { getJobStatusColor, type JobStatus } from '../rules';
+import { findTag, getJobReferenceId } from '../tags';
+import { CardRow, PartnerStatus } from './cardParts';
+import { JobDuration } from './JobDuration';
+
+type Props = Pick<
+  JobRecord,
+  'tags' | 'startLabel' | 'startTime' | 'fulfillmentWindow' | 'duration'
+> & {
+  jobType?: JobRecord['type'];
+  contactName?: string;
+  jobStatus: JobStatus;
+  isCallout?: boolean;
+  alwaysShowReferenceId?: boolean;
+  shouldShowStatusName?: boolean;
+  shouldShowBookingDate?: boolean;
+  onPress?(): void;
+  onEdit?(): void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** The older job card: it loads nothing and shows what it is told. */
+export function CalendarJobCard({
+  jobType,
+  contactName,
+  tags,
+  jobStatus,
+  duration,
+  isCallout = false,
+  alwaysShowReferenceId,
+  shouldShowBookingDate,
+  onPress,
+  onEdit,
+  style,
+  children,
+  ...booking
+}: Props) {
+  const hasDuration = useFlag('showJobTypeDurationsFinal');
+  const line = { ...booking, jobStatus, shouldShowDate: shouldShowBookingDate };
+  return (
+    <Card
+      shadow
+      onPress={onPress}
+      aria-label={contactName ? `Job at ${contactName}` : 'No customer name'}
+      style={[
+        jobStatus !== 'Booking' && !onPress && styles.background,
+        jobStatus === 'Unbooked' && isCallout && styles.urgent,
+        style,
+      ]}
+    >
+      <CardRow
+        leftSide={
+          <PartnerStatus
+            brandTag={findTag(tags, 'brand')}
+            status={{
+              label: getStatusLabel(line, 'olderCard'),
+              color: getJobStatusColor(jobStatus),
+            }}
+          />
+        }
+        rightSide={
+          <Inline align="center" spaceBetween={2}>
+            {hasDuration && <JobDuration duration={calculateDurationLabel(duration)} />}
+            {onEdit && <EditButton onEdit={onEdit} />}
+          </Inline>
+        }
+      />
+      <Inline spreadItems align="center" spaceBetween={2}>
+        <P size={3} weight="700" flex="flexibile">
+          {isCallout && <Strong color="warning">Callout </Strong>}
+          {getJobLabel(jobType, tags, isCallout)}
+        </P>
+        {(alwaysShowReferenceId || jobStatus === 'Booking') && (
+          <P size={0} color="mid">
+            {getJobReferenceId(tags)}
+          </P>
+        )}
+      </Inline>
+      {children}
+    </Card>
+  );
+}
+
+const { background, border } = theme.tokens.colors;
+const styles = StyleSheet.create({
+  background: { backgroundColor: background.grey },
+  urgent: { borderWidth: 2, borderColor: border.warning },
+});

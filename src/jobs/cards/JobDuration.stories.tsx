@@ -1,0 +1,10 @@
+import { Story, type StorySet } from '@/ui/catalogue';
+import { JobDuration } from './JobDuration';
+
+export default {
+  Standard: () => (
+    <Story title="Simple">
+      <JobDuration duration="45 mins" />
+    </Story>
+  ),
+} satisfies StorySet;

@@ -1,0 +1,43 @@
+import type { ApolloClient } from '@apollo/client';
+import {
+  AppConfigurationDocument,
+  CalendarDocument,
+  CalendarWithJobDocument,
+  JobCardDetailsDocument,
+  NearbyUnbookedAppointmentsDocument,
+} from '@/api';
+import { format } from '@/core/dates';
+import { isFlagEnabled } from '@/core/flags';
+import { now } from '@/device/clock';
+import { parseCalendar, toDayRows } from './calendarDay';
+
+/** The order within a window needs the jobs' start times. */
+export const getCalendarDocument = (isOrdered: boolean) =>
+  isOrdered ? CalendarWithJobDocument : CalendarDocument;
+
+export const dayVariables = (day: Date) => ({ days: [format(day, 'yyyy-MM-dd')] });
+
+/** Fetches what a day will show before it is opened. What fails here is asked again then. */
+export async function prepareDay(client: ApolloClient, day: Date) {
+  const query = getCalendarDocument(isFlagEnabled('autoOrderJobsInSlot'));
+  const [{ data }, configuration] = await Promise.all([
+    client.query({ query, variables: dayVariables(day) }),
+    client.query({ query: AppConfigurationDocument }),
+  ]);
+  const dailySlotShape = configuration.data?.configuration?.DAILY_SLOT_SHAPE;
+  const calendarDay = parseCalendar(data?.tradesperson?.calendar?.[0], day, dailySlotShape);
+
+  for (const row of toDayRows(calendarDay, now())) {
+    if (row.kind === 'job')
+      fetchQuietly({ query: JobCardDetailsDocument, variables: { id: row.jobId } });
+    if (row.kind === 'nearby')
+      fetchQuietly({
+        query: NearbyUnbookedAppointmentsDocument,
+        variables: { nearTo: row.appointmentIds },
+      });
+  }
+
+  function fetchQuietly(options: ApolloClient.QueryOptions) {
+    client.query(options).catch(() => {});
+  }
+}
