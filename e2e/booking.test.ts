@@ -12,7 +12,7 @@ const countJobs = async (page: Page, date: string) =>
 
 test('a moved job leaves one day for another, also in a week that was seen before', async () => {
   const { page, gateway } = await openApp({ flags: { datePickerModal: true } });
-  const { appointment, contactList } = gateway.store.jobs.find(
+  const job = gateway.store.jobs.find(
     ({ partner, completedAt, appointment: { windowStart } }) =>
       partner.slug !== 'private' && !completedAt && windowStart?.startsWith('2026-03-18'),
   )!;
@@ -27,16 +27,17 @@ test('a moved job leaves one day for another, also in a week that was seen befor
   const there = await showDay('2026-03-26');
   const here = await showDay('2026-03-18');
 
-  await page.getByRole('button', { name: `Job at ${contactList[0].fullName}` }).click();
+  await page.getByRole('button', { name: `Job at ${job.contactList[0].fullName}` }).click();
   await inFront(page, 'reschedule-job-button').click();
   await page.getByRole('button', { name: 'Months' }).click();
   await inFront(page, 'day-2026-03-26').click();
   await page.getByRole('radio', { name: 'Afternoon' }).click();
   await page.getByRole('button', { name: 'Confirm booking' }).click();
   const question = page.getByRole('alertdialog', { name: 'Notify customer?' });
+  await question.waitFor();
   await page.keyboard.press('Escape');
   await question.waitFor({ state: 'detached' });
-  expect(appointment.windowStart).toMatch('2026-03-18');
+  expect(job.appointment.windowStart).toMatch('2026-03-18');
 
   await page.getByRole('button', { name: 'Confirm booking' }).click();
   await question.getByRole('button', { name: 'Yes' }).click();
@@ -65,12 +66,15 @@ test('with the line cut a booking can be confirmed again, and is sent only once'
     }
     return isCut ? route.abort() : route.continue();
   });
-  const confirm = page.getByRole('button', { name: 'Confirm booking' });
-  await confirm.click();
+  const confirm = async () => {
+    await page.getByRole('button', { name: 'Confirm booking' }).click();
+    await page.getByRole('button', { name: 'Yes' }).click();
+  };
+  await confirm();
   await page.getByText('Connection lost. Please confirm the booking again.').waitFor();
 
   await page.unroute('**/graphql');
-  await confirm.click();
+  await confirm();
   await page.getByText('Job successfully booked').waitFor();
   const sent = gateway.received.operations.filter(({ name }) => name === 'ScheduleAppointment');
   expect(sent).toHaveLength(1);

@@ -6,7 +6,10 @@ const openApp = useApp();
 test('a declined job leaves the day, although the answer got lost', async () => {
   const { page, gateway } = await openApp();
   await page.getByTestId('tab-calendar').click();
-  await page.getByText(/Nearby Jobs/).first().click();
+  await page
+    .getByText(/Nearby Jobs/)
+    .first()
+    .click();
 
   const decline = page.getByTestId('decline-job-button');
   await decline.first().waitFor();

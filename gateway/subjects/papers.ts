@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { LineItemInput } from '@/api/generated/types';
+import { getInvoiceTotals } from '@/core/money';
 import type { Certificate, Invoice, Job, LineItem, Quote, Store } from '../store';
 import { findAddress, findContact } from './customers';
 import { agrees, containsWords } from './lists';
@@ -35,26 +36,9 @@ export const takeFromJob = (job: Job) => ({
   jobAddress: job.address,
 });
 
-const roundToPence = (pounds: number) => Math.round((pounds + Number.EPSILON) * 100) / 100;
-
-/** Pounds to pay, with tax. The discount lowers the taxed amount of every line alike. */
-export function getTotal({ lineItems, discountType, discountAmount }: Invoice | Quote): number {
-  const net = roundToPence(
-    lineItems.reduce((sum, { amount, quantity }) => sum + amount * quantity, 0),
-  );
-  const discounts: Record<string, number> = {
-    fixed: discountAmount ?? 0,
-    percent: roundToPence((net * (discountAmount ?? 0)) / 100),
-  };
-  const discount = discounts[discountType ?? ''] ?? 0;
-  const fullTax = lineItems.reduce(
-    (sum, { amount, quantity, taxPercentage }) =>
-      sum + (amount * quantity * (taxPercentage ?? 0)) / 100,
-    0,
-  );
-  const tax = net ? roundToPence(fullTax * (1 - discount / net)) : 0;
-  return roundToPence(net - discount + tax);
-}
+/** Pounds to pay: to the penny what the app showed while the document was written. */
+export const getTotal = ({ lineItems, discountType, discountAmount }: Invoice | Quote) =>
+  getInvoiceTotals(lineItems, discountType, discountAmount).total;
 
 /** Whether an invoice, quote or certificate is for this contact and job and has the searched words. */
 export const concerns = (

@@ -74,7 +74,6 @@ export default {
       withFileAddresses(companyLogoUrl, context),
     signatureUrl: ({ signatureUrl }: Engineer, _, context) =>
       withFileAddresses(signatureUrl, context),
-    partners: (_, __, { store }) => store.partners,
     hasAcceptedLatestTerms: (me: Engineer, _, { store }) => hasAcceptedLatestTerms(me, store),
   },
 } satisfies Subject;

@@ -5,6 +5,7 @@ import type {
   TradespersonCompletedJobsArgs,
   TradespersonJobStatsArgs,
 } from '@/api/generated/types';
+import { roundNumberTo2DP } from '@/core/money';
 import type { Certificate, Invoice, Job, Quote } from '../store';
 import { toDay } from './availabilitySlots';
 import type { Subject } from './context';
@@ -44,7 +45,7 @@ function countJobs(jobs: Job[]) {
 }
 
 const sum = (papers: (Invoice | Quote)[]) =>
-  Math.round(papers.reduce((total, paper) => total + getTotal(paper), 0) * 100) / 100;
+  roundNumberTo2DP(papers.reduce((total, paper) => total + getTotal(paper), 0));
 
 function countInvoices(invoices: Invoice[], filter: InvoiceStatsFilter | null, now: Date) {
   const counted = invoices.filter(

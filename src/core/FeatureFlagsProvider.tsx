@@ -5,7 +5,7 @@ import { storage } from '@/device/storage';
 import { env } from './env';
 import { toUserContext } from './flagRules';
 import { flagsLoaded, publishFlags } from './flags';
-import { readRelease, release } from './release';
+import { thisBuild } from './release';
 import { useAuth, type AuthUser } from './session';
 import { useAsyncAction } from './useAsyncAction';
 import { useDeepCompareEffect } from './useDeepCompareEffect';
@@ -18,7 +18,7 @@ const REMEMBERED_KEY = 'rememberedFlags';
 
 const { CONFIGCAT_SDK_KEY: sdkKey, CONFIGCAT_URI: address } = env;
 const client = sdkKey ? createFlagClient({ sdkKey, address }) : undefined;
-const appVersion = phone.appVersion ?? readRelease(release.release).version ?? 'Unknown';
+const appVersion = phone.appVersion ?? thisBuild.version ?? 'Unknown';
 
 /** Keeps the flags fresh for whoever is signed in. */
 export function FeatureFlagsProvider({ children }: { children: ReactNode }) {
@@ -35,7 +35,7 @@ export function FeatureFlagsProvider({ children }: { children: ReactNode }) {
   return children;
 }
 
-export async function refreshFlags(user?: AuthUser) {
+async function refreshFlags(user?: AuthUser) {
   const waitedLongEnough = setTimeout(() => flagsLoaded(true), WAIT_AT_MOST_MS);
   const asked = toUserContext(user, appVersion);
   try {

@@ -1,27 +1,19 @@
-import { analytics, type EventOptions } from '@/device/analytics';
+import { analytics } from '@/device/analytics';
 import { errorReporter } from '@/device/errorReporter';
 import { recorder } from '@/device/recorder';
 import { waitMs } from './dates';
 import { isSuppressed } from './userContext';
 
 /** Tells analytics what the engineer did; fire and forget. */
-export function trackEvent(name: string, properties: object = {}, options?: EventOptions) {
-  if (!isSuppressed('analytics')) analytics.track(name, properties, options);
+export function trackEvent(name: string, properties: object = {}) {
+  if (!isSuppressed('analytics')) analytics.track(name, properties);
   const set = Object.entries(properties).filter(([, value]) => value != null);
   errorReporter.addBreadcrumb({ category: 'Event', message: name, data: Object.fromEntries(set) });
 }
 
 /** For an event that must have arrived before the app goes on. It fails where it can't be sent. */
-export async function trackEventAndTriggerUploading(
-  name: string,
-  properties?: object,
-  options?: EventOptions,
-) {
-  trackEvent(name, properties, options);
-  await triggerUploadingEvents();
-}
-
-export async function triggerUploadingEvents() {
+export async function trackEventAndTriggerUploading(name: string, properties?: object) {
+  trackEvent(name, properties);
   await analytics.flush();
   await waitMs(500);
 }

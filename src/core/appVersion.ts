@@ -1,5 +1,5 @@
 import satisfies from 'semver/functions/satisfies';
-import { readRelease, release } from './release';
+import { thisBuild } from './release';
 
 type Range = { minAppVersion?: string | null; maxAppVersion?: string | null };
 
@@ -16,11 +16,10 @@ export function isVersionCompatible(
   );
 }
 
-const { version, hash } = readRelease(release.release);
-const thisBuild = {
-  appVersion: version,
-  releaseHash: hash,
-  isAppVersionCompatible: (range: Range) => isVersionCompatible(version, range),
+const installed = {
+  appVersion: thisBuild.version,
+  releaseHash: thisBuild.hash,
+  isAppVersionCompatible: (range: Range) => isVersionCompatible(thisBuild.version, range),
 };
 
-export const useAppVersion = () => thisBuild;
+export const useAppVersion = () => installed;

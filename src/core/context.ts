@@ -14,8 +14,5 @@ export function createSafeContext<Value>(name: string) {
     return value;
   }
 
-  return tuple(context, useValue);
+  return [context, useValue] as const;
 }
-
-/** A list that keeps the type of each place. */
-export const tuple = <Items extends unknown[]>(...items: Items): Items => items;

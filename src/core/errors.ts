@@ -1,2 +1,2 @@
-// They stand beside the error reporter, which reads their data; the app takes them from here.
-export { createErrorClass, LinkingError } from '@/device/errors';
+// It stands beside the error reporter, which reads what these errors carry; the app takes it from here.
+export { createErrorClass } from '@/device/errors';

@@ -1,7 +1,6 @@
 import { makeVar } from '@apollo/client';
 import { useMemo } from 'react';
 import { errorReporter } from '@/device/errorReporter';
-import type { FlagValue } from '@/device/flagClient';
 import { createErrorClass } from './errors';
 import { describeChanges, type Flags } from './flagRules';
 import { flagDefaults, type FlagKey } from './flagTable';
@@ -12,25 +11,21 @@ const FeatureFlagError = createErrorClass('FeatureFlagError');
 
 /** What the flag service has answered so far; a flag that it stops naming keeps its last value. */
 const published = makeVar<Flags | undefined>(undefined);
-export const readFlags = () => published() ?? {};
+const readFlags = () => published() ?? {};
 
 /** Whether the first answer is there, or has been waited for long enough. */
 export const flagsLoaded = makeVar(false);
 export const useFlagsLoaded = () => useObservedState(flagsLoaded);
 
-export const useFlag = (key: FlagKey) => useFlagValue(key, flagDefaults[key]);
-export const useStringValue = (key: string, fallback: string) => useFlagValue(key, fallback);
-export const useNumberValue = (key: string, fallback: number) => useFlagValue(key, fallback);
-
-function useFlagValue<Value extends FlagValue>(key: string, fallback: Value): Value {
+export function useFlag(key: FlagKey): boolean {
   const value = useObservedState(published)?.[key];
   return useMemo(() => {
-    if (value === undefined) return fallback;
-    if (typeof value === typeof fallback) return value as Value;
+    if (typeof value === 'boolean') return value;
+    if (value === undefined) return flagDefaults[key];
     const message = `Failed to validate value for flag "${key}"`;
     errorReporter.captureException(new FeatureFlagError(message, { extra: { flag: key, value } }));
-    return fallback;
-  }, [key, value, fallback]);
+    return flagDefaults[key];
+  }, [key, value]);
 }
 
 /** For code outside of screens. */

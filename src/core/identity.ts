@@ -35,7 +35,7 @@ function forget() {
 }
 
 /** Support sees who writes. */
-export function useIntercomUserRegistration() {
+function useIntercomUserRegistration() {
   const { isAuthenticated } = useAuth();
   const { id, emailAddress, fullName } = useTradespersonDetails().data?.tradesperson ?? {};
 

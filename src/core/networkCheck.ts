@@ -1,24 +1,12 @@
-import { useMemo } from 'react';
 import { network } from '@/device/network';
-import { mainToasts, type ToastChannel } from './toast';
-
-type Options = Partial<Pick<ToastChannel, 'showToast'>>;
+import { mainToasts } from './toast';
 
 /** For buttons that need the internet: a phone that knows it is offline says so instead. */
-export function useNetworkCheck({ showToast = mainToasts.showToast }: Options = {}) {
-  return useMemo(() => {
-    const checkNetworkBeforeCallback =
-      <Args extends unknown[], Result>(callback: (...args: Args) => Result) =>
-      async (...args: Args) => {
-        const isConnected = await network.isConnected().catch(() => undefined);
-        if (isConnected !== false) return callback(...args);
-        showToast('You are not connected to the internet', { mode: 'error' });
-        return undefined;
-      };
-    const checkNetworkBeforePress = (action: () => unknown) => {
-      const press = checkNetworkBeforeCallback(action);
-      return () => void press();
-    };
-    return { checkNetworkBeforePress, checkNetworkBeforeCallback };
-  }, [showToast]);
-}
+const checkNetworkBeforePress = (action: () => unknown) => async () => {
+  const isConnected = await network.isConnected().catch(() => undefined);
+  if (isConnected === false)
+    mainToasts.showToast('You are not connected to the internet', { mode: 'error' });
+  else action();
+};
+
+export const useNetworkCheck = () => ({ checkNetworkBeforePress });

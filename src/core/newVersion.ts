@@ -7,12 +7,12 @@ import { checkStoreVersion } from '@/device/storeVersion';
 import { trackEvent } from './analytics';
 import { formatISO } from './dates';
 import { env } from './env';
-import { readRelease, release } from './release';
+import { thisBuild } from './release';
 import { isPromptDue } from './updatePrompt';
 
 /** When the store first had something newer than the installed version. */
-export const DATE_UPDATE_DETECTED_KEY = 'dateNewUpdateDetected';
-export const DATE_LAST_PROMPTED_FOR_UPDATE_KEY = 'lastPromptedForAppUpdate';
+const DATE_UPDATE_DETECTED_KEY = 'dateNewUpdateDetected';
+const DATE_LAST_PROMPTED_FOR_UPDATE_KEY = 'lastPromptedForAppUpdate';
 
 /** Written to the device log, for whoever looks into a phone that won't ask. */
 export const log = (text: string) => console.log(`VersionCheck - ${text}`);
@@ -25,20 +25,21 @@ type Options = {
 
 /** Asks the engineer to update, at most once a day, while the store has a newer version. */
 export async function runChecksAndAlertUser({ canInstantlyUpdate, force }: Options) {
+  log(`Env ${env.ENVIRONMENT}`);
   const answer = await askStore();
   if (!answer) return;
-  const isNew = force || answer.result === 'new';
-  log(`${isNew ? 'new' : answer.result}, ${answer.detail}`);
+  const isNew = force || answer.isNewer;
   await rememberDetection(isNew);
 
   if (!isNew) return;
+  console.log(`VersionCheck Result - new, ${answer.detail}`);
   const prompted = await storage.read(DATE_LAST_PROMPTED_FOR_UPDATE_KEY);
   const detected = await storage.read(DATE_UPDATE_DETECTED_KEY);
   if (isPromptDue(now(), { prompted, detected, canInstantlyUpdate })) await promptForUpdate();
 }
 
 async function askStore() {
-  const { version = 'Unknown' } = readRelease(release.release);
+  const { version = 'Unknown' } = thisBuild;
   log(`LocalVer: ${version}`);
   if (version === 'Unknown') return undefined;
   return checkStoreVersion(version === 'local' ? '1.0.0' : version, {

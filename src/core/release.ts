@@ -8,3 +8,5 @@ export function readRelease(text: string) {
   const [, version, hash] = /@([^+]*)(?:\+(.*))?$/.exec(text) ?? [];
   return { version, hash };
 }
+
+export const thisBuild = readRelease(release.release);

@@ -8,10 +8,10 @@ import { recorder } from '@/device/recorder';
 import { storage } from '@/device/storage';
 import { trackEvent } from './analytics';
 import { env } from './env';
-import { readRelease, release } from './release';
+import { release, thisBuild } from './release';
 
 const LAST_VERSION_KEY = 'analyticsLastVersion';
-const version = phone.appVersion ?? readRelease(release.release).version;
+const version = phone.appVersion ?? thisBuild.version;
 
 /** Once, before the app is drawn. A service without its key stays silent. */
 export function startServices() {

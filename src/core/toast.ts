@@ -27,8 +27,5 @@ function showToast(message: string, { mode }: ToastOptions) {
 
 /** One for the whole app: the screen in front draws them, so a toast outlives the modal it came from. */
 export const mainToasts = { state, showToast, hideToast };
-export type ToastChannel = typeof mainToasts;
 
 export const useToast = () => mainToasts;
-export const useNearestToast = useToast;
-export const useModalToast = useToast;

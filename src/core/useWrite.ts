@@ -10,7 +10,7 @@ import { errorReporter } from '@/device/errorReporter';
 import { trackEvent } from './analytics';
 import { deleteFromCache, operationName, refetchActive, type Refetch } from './data/cache';
 import { createSendOnce } from './sendOnce';
-import { useToast, type ToastChannel } from './toast';
+import { mainToasts } from './toast';
 import { useUpdatingRef } from './useUpdatingRef';
 
 /** One for the whole app: after a failure many leave the screen and try again on a new one. */
@@ -22,6 +22,8 @@ type Options<Data, Variables> = {
   /** Toasts. A function may choose the text by the answer, or none. */
   success?: Told<Data, Variables, string | undefined>;
   failure?: string | ((error: ErrorLike, variables: Variables) => string | undefined);
+  /** Gives a failure the name under which the error reporter groups it. */
+  reportAs?(error: ErrorLike): Error;
   /** An answer that says no although the gateway raised no error: throw what went wrong. */
   check?(data: Data, variables: Variables): void;
   /**
@@ -51,8 +53,7 @@ export function useWrite<Data, Variables extends OperationVariables>(
   options: Options<Data, Variables> = {},
 ) {
   const client = useApolloClient();
-  const { showToast } = useToast();
-  const latest = useUpdatingRef({ client, options, showToast });
+  const latest = useUpdatingRef(options);
   const inFlight = useRef(new Set<string>());
   const [busy, setBusy] = useState(false);
 
@@ -65,7 +66,7 @@ export function useWrite<Data, Variables extends OperationVariables>(
 
       let data: Data;
       try {
-        const { requiresAuth, check, findMade } = latest.current.options;
+        const { requiresAuth, check, findMade } = latest.current;
         const request = { mutation: document, variables, context: { requiresAuth } };
         const send = async () => (await client.mutate(request as any)).data as Data;
         data = findMade
@@ -79,7 +80,7 @@ export function useWrite<Data, Variables extends OperationVariables>(
         inFlight.current.delete(key);
         setBusy(inFlight.current.size > 0);
       }
-      followSuccess(latest.current, data, variables);
+      followSuccess(client, latest.current, data, variables);
       return data;
     },
     [client, document, latest],
@@ -88,14 +89,9 @@ export function useWrite<Data, Variables extends OperationVariables>(
   return [write, busy] as const;
 }
 
-type Caller<Data, Variables> = {
-  client: ApolloClient;
-  options: Options<Data, Variables>;
-  showToast: ToastChannel['showToast'];
-};
-
 function followSuccess<Data, Variables>(
-  { client, options, showToast }: Caller<Data, Variables>,
+  client: ApolloClient,
+  options: Options<Data, Variables>,
   data: Data,
   variables: Variables,
 ) {
@@ -110,17 +106,17 @@ function followSuccess<Data, Variables>(
   const happened = told(options.event);
   if (happened) trackEvent(...([happened].flat() as [string, object?]));
   const message = told(options.success);
-  if (message) showToast(message, { mode: 'success' });
+  if (message) mainToasts.showToast(message, { mode: 'success' });
   options.onDone?.(data, variables);
 }
 
 function followFailure<Data, Variables>(
-  { options: { failure, onFailed }, showToast }: Caller<Data, Variables>,
+  { failure, reportAs, onFailed }: Options<Data, Variables>,
   error: ErrorLike,
   variables: Variables,
 ) {
-  errorReporter.captureException(error);
+  errorReporter.captureException(reportAs ? reportAs(error) : error);
   const message = typeof failure === 'function' ? failure(error, variables) : failure;
-  if (message) showToast(message, { mode: 'error' });
+  if (message) mainToasts.showToast(message, { mode: 'error' });
   onFailed?.(error, variables);
 }

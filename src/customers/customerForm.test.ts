@@ -9,12 +9,7 @@ import {
   toCustomerForm,
   validateEntries,
 } from './customerForm';
-import {
-  isSaved,
-  toAddAddressInput,
-  toCreateCustomerInput,
-  toUpdateCustomerInput,
-} from './customerInput';
+import { toAddAddressInput, toCreateCustomerInput, toUpdateCustomerInput } from './customerInput';
 
 const number = (id: string, label: string, phoneNumber: string) => ({ id, label, phoneNumber });
 
@@ -128,16 +123,5 @@ describe('what is sent', () => {
       { id: 'home', line1: '1 Mill Lane' },
       { line1: '2 New Road' },
     ]);
-  });
-
-  test.each([
-    [{ fullName: 'Ann Lee', companyName: '' }, true],
-    [{ fullName: 'Ann Lee', notes: 'Dog' }, false],
-    [{ phoneNumbers: [{ label: 'mobile', phoneNumber: '+447400000002' }] }, true],
-    [{ phoneNumbers: [{ label: 'mobile', phoneNumber: '07400 000003' }] }, false],
-    [{ addresses: [{ line1: '1 Mill Lane', town: '' }] }, true],
-    [{ addresses: [{ line1: '1 Mill Lane' }, { line1: '2 New Road' }] }, false],
-  ])('the customer has %j already: %s', (input, expected) => {
-    expect(isSaved(customer, input)).toBe(expected);
   });
 });

@@ -45,37 +45,6 @@ export function toAddAddressInput(
   };
 }
 
-/** Whether the customer has everything that was sent. What wasn't sent may be anything. */
-export function isSaved(
-  { notes, contact, customerAddresses }: CustomerQueryFragment,
-  input: Partial<CreateCustomerInput>,
-) {
-  const texts = { ...contact, notes };
-  const isEqual = (field: 'fullName' | 'companyName' | 'emailAddress' | 'notes') =>
-    input[field] === undefined || (input[field] ?? '') === (texts[field] ?? '');
-
-  return (
-    isEqual('fullName') &&
-    isEqual('companyName') &&
-    isEqual('emailAddress') &&
-    isEqual('notes') &&
-    (input.phoneNumbers ?? []).every(({ phoneNumber }) =>
-      contact.phoneNumberList.some((known) => isSameNumber(known.phoneNumber, phoneNumber)),
-    ) &&
-    (input.addresses ?? []).every((typed) =>
-      customerAddresses.some(({ address }) =>
-        (['line1', 'line2', 'town', 'postcode'] as const).every(
-          (line) => (address[line] ?? '') === (typed[line] ?? ''),
-        ),
-      ),
-    )
-  );
-}
-
-/** The gateway keeps 07… as +447…. */
-const isSameNumber = (one: string, other: string) => lastDigits(one) === lastDigits(other);
-const lastDigits = (phoneNumber: string) => phoneNumber.replace(/\D/g, '').slice(-9);
-
 /** Texts that were never touched are left out, not sent as empty. */
 function toSharedInput({ contact, addresses }: CustomerForm) {
   const { mobile: _mobile, landline: _landline, fullName = '', ...texts } = contact;

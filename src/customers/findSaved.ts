@@ -8,7 +8,7 @@ import type {
   UpdateCustomer,
   UpdateCustomerVariables,
 } from '@/api/types';
-import { isSaved } from './customerInput';
+import { isSaved } from './isSaved';
 
 // For `useWrite`: a customer, or an address of theirs, isn't made twice because an answer got lost.
 

@@ -12,8 +12,6 @@ type Message = {
   properties?: object;
   traits?: object;
 };
-/** What the service knows besides an event's properties, such as `context` and `integrations`. */
-export type EventOptions = Record<string, unknown>;
 type Collector = { writeKey: string; address: string; context: object };
 
 let collector: Collector | undefined;
@@ -30,8 +28,7 @@ export const analytics = {
   setEnabled(enabled: boolean) {
     isOn = enabled;
   },
-  track: (event: string, properties?: object, options?: EventOptions) =>
-    add({ type: 'track', event, properties }, options),
+  track: (event: string, properties?: object) => add({ type: 'track', event, properties }),
   screen: (name: string, properties?: object) => add({ type: 'screen', name, properties }),
   identify(id: string, traits?: object) {
     userId = id;
@@ -50,10 +47,10 @@ export const analytics = {
   },
 };
 
-function add(message: Message, options?: EventOptions) {
+function add(message: Message) {
   if (!collector || !isOn) return;
   const timestamp = now().toISOString();
-  queue.add({ ...options, ...message, userId, messageId: randomUUID(), timestamp });
+  queue.add({ ...message, userId, messageId: randomUUID(), timestamp });
 }
 
 async function send(messages: object[]) {

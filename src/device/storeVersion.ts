@@ -2,8 +2,8 @@ import { Platform } from 'react-native';
 import coerce from 'semver/functions/coerce';
 import gt from 'semver/functions/gt';
 
-export type StorePages = { appStore: string; googlePlay: string; country: string };
-export type StoreAnswer = { result: 'new' | 'current'; detail: string };
+type StorePages = { appStore: string; googlePlay: string; country: string };
+type StoreAnswer = { isNewer: boolean; detail: string };
 
 /** Asks the phone's store whether it has a newer version than the given one. */
 export async function checkStoreVersion(
@@ -14,7 +14,7 @@ export async function checkStoreVersion(
   const installed = coerce(version);
   if (!offered || !installed) return undefined;
   return {
-    result: gt(offered, installed) ? 'new' : 'current',
+    isNewer: gt(offered, installed),
     detail: `store ${offered.version}, installed ${installed.version}`,
   };
 }

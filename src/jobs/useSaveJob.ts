@@ -37,14 +37,15 @@ export function useSaveJob({
 
 const EmptyAnswerError = createErrorClass('EmptyAnswerError');
 
-/** Without an answer nobody knows yet whether the job is there; saving again finds out. */
-const describeFailedCreation = (error: ErrorLike) =>
-  gatewayErrors(error).length > 0 || error instanceof EmptyAnswerError
-    ? 'Failed to save job'
-    : "No answer. Save again: the job won't be made twice";
+/** Nobody knows yet whether the job was saved; saving again finds out. */
+export const isUnanswered = (error: ErrorLike) =>
+  gatewayErrors(error).length === 0 && !(error instanceof EmptyAnswerError);
+
+export const describeFailedCreation = (error: ErrorLike) =>
+  isUnanswered(error) ? "No answer. Save again: the job won't be made twice" : 'Failed to save job';
 
 /** The private job that was made of these details a moment ago. */
-async function findNewJob(
+export async function findNewJob(
   { id, data }: SetJobDetailsVariables,
   since: Date,
   client: ApolloClient,

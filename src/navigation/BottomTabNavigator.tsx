@@ -3,7 +3,7 @@ import {
   type BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Platform } from 'react-native';
+import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 import { useFlag } from '@/core/flags';
@@ -43,6 +43,11 @@ const OfficeStackNavigator = tabStack('Office');
 const CalendarStackNavigator = tabStack('Calendar');
 const NotificationsStackNavigator = tabStack('Notifications');
 const PlusButtonStackNavigator = () => null;
+const PlusTab = () => (
+  <View testID="tab-new">
+    <PlusButton />
+  </View>
+);
 
 export function BottomTabNavigator() {
   const canDoPrivateJobs = useCanDoPrivateJobs();
@@ -64,7 +69,7 @@ export function BottomTabNavigator() {
         <Tab.Screen
           name="PlusButtonTab"
           component={PlusButtonStackNavigator}
-          options={{ tabBarButton: () => <PlusButton /> }}
+          options={{ tabBarButton: PlusTab }}
         />
       )}
       <Tab.Screen

@@ -4,14 +4,9 @@ import { Linking, Platform, StyleSheet, View, type ViewStyle } from 'react-nativ
 import { useTimeout } from '@/core/useTimers';
 import { useUpdatingRef } from '@/core/useUpdatingRef';
 import { Spinner } from '@/ui/frame/Spinner';
-import { loadLater } from '@/ui/loadLater';
+import { useMoreScreens } from './bundles';
 
-const CustomDrawerContent = loadLater(
-  async () => (await import('@/screens/drawer/CustomDrawerContent')).CustomDrawerContent,
-  <Spinner />,
-);
-
-/** The day's work comes first; the menu is there before anybody asks for it. */
+/** The day's work comes first. With the menu, every other screen's code is there before it is asked for. */
 const BUILT_AFTER_MS = 3000;
 
 /** The place of the settings menu, which only an open drawer shows to screen readers and keyboards. */
@@ -29,9 +24,14 @@ export function DrawerPanel({ open }: { open(): void }) {
       aria-hidden={!isOpen}
       style={[styles.panel, !isOpen && styles.closed]}
     >
-      {isBuilt && <CustomDrawerContent isOpen={isOpen} />}
+      {isBuilt && <Menu isOpen={isOpen} />}
     </View>
   );
+}
+
+function Menu({ isOpen }: { isOpen: boolean }) {
+  const Content = useMoreScreens()?.CustomDrawerContent;
+  return Content ? <Content isOpen={isOpen} /> : <Spinner />;
 }
 
 function useOpenByLink(open: () => void) {
@@ -49,7 +49,5 @@ const isWeb = Platform.OS === 'web';
 const styles = StyleSheet.create({
   panel: { flex: 1 },
   // In a browser, what is only out of sight can still be tabbed to.
-  closed: isWeb
-    ? ({ visibility: 'hidden', transition: `visibility ${SLIDE}` } as ViewStyle)
-    : {},
+  closed: isWeb ? ({ visibility: 'hidden', transition: `visibility ${SLIDE}` } as ViewStyle) : {},
 });

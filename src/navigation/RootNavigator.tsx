@@ -20,10 +20,7 @@ export function RootNavigator() {
   usePrepareToday();
 
   return (
-    <Stack.Navigator
-      screenOptions={{ headerShown: false }}
-      UNSTABLE_router={anchoredRouter}
-    >
+    <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={anchoredRouter}>
       <Stack.Screen name="EntryPoint" component={EntryPointNavigator} />
       {isAuthenticated && (
         <>

@@ -2,9 +2,9 @@ import type { ComponentType } from 'react';
 import type { RouteName } from '@/core/navigation/routes';
 import { ScreenErrorBoundary } from '@/ui/errors';
 import { Spinner } from '@/ui/frame/Spinner';
-import { loadLater } from '@/ui/loadLater';
+import { createBundle } from './createBundle';
 
-type Options = {
+export type Options = {
   /** A modal rises over the screen below; everything else is pushed. */
   presentation?: 'modal';
   /** Whether a swipe may close the screen: off where a form asks before it is left. */
@@ -19,15 +19,28 @@ export type Row = Options & { Screen: ComponentType };
 
 export type Table<Routes> = { [Name in keyof Routes & RouteName]: Row };
 
-/** A screen loads when it is first opened. */
-export function screen<Name extends string>(
-  load: () => Promise<Record<Name, ComponentType>>,
-  name: Name,
-  options: Options = {},
-): Row {
-  const Screen = loadLater(async () => (await load())[name], <Spinner />);
-  return { ...options, Screen: options.boundary === 'none' ? Screen : guarded(Screen) };
-}
+/** The names under which a bundle exports screens. */
+type ScreenOf<Module> = {
+  [Name in keyof Module]: Module[Name] extends ComponentType ? Name : never;
+}[keyof Module];
+
+/** Makes the rows of screens that load together, when the first of them opens. */
+export const screensFrom =
+  <Module,>(useBundle: () => Module | undefined) =>
+  (name: ScreenOf<Module>, options: Options = {}): Row => {
+    function Screen() {
+      const Loaded = useBundle()?.[name] as ComponentType | undefined;
+      return Loaded ? <Loaded /> : <Spinner />;
+    }
+    return { ...options, Screen: options.boundary === 'none' ? Screen : guarded(Screen) };
+  };
+
+/** A screen that loads alone. */
+export const screen = <Module,>(
+  load: () => Promise<Module>,
+  name: ScreenOf<Module>,
+  options?: Options,
+) => screensFrom(createBundle(load))(name, options);
 
 const guarded = (Screen: ComponentType) =>
   function GuardedScreen() {
@@ -37,12 +50,3 @@ const guarded = (Screen: ComponentType) =>
       </ScreenErrorBoundary>
     );
   };
-
-/** For areas that are still to be built: the screen's title and a way back. */
-export const later = (options: Options = {}): Row =>
-  options.header
-    ? { ...options, Screen: () => null }
-    : screen(() => import('@/screens/later/LaterScreen'), 'LaterScreen', options);
-
-export const laterTab = () =>
-  screen(() => import('@/screens/later/LaterTabScreen'), 'LaterTabScreen');

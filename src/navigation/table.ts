@@ -5,29 +5,34 @@ import type {
   ModalRoutes,
   TabRoutes,
 } from '@/core/navigation/routes';
-import { later, laterTab, screen, type Table } from './screen';
+import { entry, more } from './bundles';
+import { screen, type Options, type Row, type Table } from './screen';
 
 const modal = { presentation: 'modal' } as const;
 const held = { swipe: 'off' } as const;
 
+// For areas that are still to be built.
+const later = (options?: Options) => more('LaterScreen', options);
+const laterTool = (header: string): Row => ({ header, Screen: () => null });
+
 /** While nobody is signed in these are the only ones. "OnboardingFlow" holds the flow routes. */
 export const entryTable: Table<Omit<EntryRoutes, 'OnboardingFlow'>> = {
   Initial: screen(() => import('@/screens/login/InitialScreen'), 'InitialScreen'),
-  Login: screen(() => import('@/screens/login/LoginScreen'), 'LoginScreen'),
-  RenewLogin: screen(() => import('@/screens/login/RenewLoginScreen'), 'RenewLoginScreen'),
-  Registration: screen(() => import('@/screens/login/RegistrationScreen'), 'RegistrationScreen', {
+  Login: entry('LoginScreen'),
+  RenewLogin: entry('RenewLoginScreen'),
+  Registration: entry('RegistrationScreen', {
     boundary: 'none',
   }),
-  LoginHelp: screen(() => import('@/screens/login/LoginHelpScreen'), 'LoginHelpScreen', modal),
+  LoginHelp: entry('LoginHelpScreen', modal),
 };
 
 /** Every tab's stack has all of these; the tabs differ in the one they start on. */
 export const tabTable: Table<TabRoutes> = {
-  Home: laterTab(),
+  Home: more('LaterTabScreen'),
   Calendar: screen(() => import('@/screens/calendar/CalendarScreen'), 'CalendarScreen'),
-  Office: laterTab(),
-  Notifications: laterTab(),
-  Contacts: screen(() => import('@/screens/office/contacts/ContactsScreen'), 'ContactsScreen'),
+  Office: more('LaterTabScreen'),
+  Notifications: more('LaterTabScreen'),
+  Contacts: more('ContactsScreen'),
   PrivateInvoices: later(),
   ConsolidatedJobSheet: later({ boundary: 'none' }),
   PrivateInvoiceDetails: later(),
@@ -44,15 +49,12 @@ export const tabTable: Table<TabRoutes> = {
   PrivatePartnerJobs: later(),
   BWCPartnerJobs: later(),
   ZervioPartnerJobs: later(),
-  JobInfo: screen(() => import('@/screens/job/JobInfoScreen'), 'JobInfoScreen'),
-  JobHistory: screen(() => import('@/screens/job/history/JobHistoryScreen'), 'JobHistoryScreen', {
+  JobInfo: more('JobInfoScreen'),
+  JobHistory: more('JobHistoryScreen', {
     boundary: 'none',
   }),
-  ContactDetails: screen(
-    () => import('@/screens/office/contacts/ContactDetailsScreen'),
-    'ContactDetailsScreen',
-  ),
-  Job: screen(() => import('@/screens/job/JobScreen'), 'JobScreen'),
+  ContactDetails: more('ContactDetailsScreen'),
+  Job: more('JobScreen'),
   JobSheet: later(),
   SelectInvoices: later(),
   Records: later(),
@@ -61,11 +63,8 @@ export const tabTable: Table<TabRoutes> = {
 
 /** Sequences of several screens; a flow opened without a known screen starts on the first. */
 export const flowTable: Table<FlowRoutes> = {
-  TermsAndConditions: screen(
-    () => import('@/screens/flows/TermsAndConditionsFlow'),
-    'TermsAndConditionsFlow',
-  ),
-  TotalJobs: screen(() => import('@/screens/flows/TotalJobsScreen'), 'TotalJobsScreen'),
+  TermsAndConditions: entry('TermsAndConditionsFlow'),
+  TotalJobs: entry('TotalJobsScreen'),
   DeclineJobs: later(),
   AutobookingWelcome: later(),
   AutobookingJobsPerSlot: later(),
@@ -77,67 +76,36 @@ export const flowTable: Table<FlowRoutes> = {
   AutobookingAvailabilityExceptions: later(),
   AutobookingWizardComplete: later({ boundary: 'none' }),
   AutobookingSelection: later(),
-  CarouselScreen: screen(() => import('@/screens/flows/CarouselScreen'), 'CarouselScreen'),
+  CarouselScreen: entry('CarouselScreen'),
 };
 
 /** Forms, pickers, settings: above the tabs. */
 export const modalTable: Table<ModalRoutes> = {
-  PJLaunchFlow: screen(() => import('@/screens/flows/PJLaunchFlow'), 'PJLaunchFlow'),
+  PJLaunchFlow: more('PJLaunchFlow'),
   SendOrShareFilesScreen: later(),
   SendFiles: later(),
-  AddNewJob: screen(() => import('@/screens/job/forms/AddNewJobScreen'), 'AddNewJobScreen', held),
-  EditJob: screen(() => import('@/screens/job/forms/EditJobScreen'), 'EditJobScreen', held),
-  SelectContact: screen(
-    () => import('@/screens/office/contacts/SelectContactScreen'),
-    'SelectContactScreen',
-  ),
-  NewJob: screen(() => import('@/screens/job/forms/NewJobScreen'), 'NewJobScreen', held),
-  EditPersonalNote: screen(
-    () => import('@/screens/job/forms/EditPersonalNoteScreen'),
-    'EditPersonalNoteScreen',
-    { ...modal, ...held },
-  ),
+  AddNewJob: more('AddNewJobScreen', held),
+  EditJob: more('EditJobScreen', held),
+  SelectContact: more('SelectContactScreen'),
+  NewJob: more('NewJobScreen', held),
+  EditPersonalNote: more('EditPersonalNoteScreen', { ...modal, ...held }),
   CreateQuote: later(held),
   EditQuote: later(held),
-  AddNewContact: screen(
-    () => import('@/screens/office/contacts/AddNewContactScreen'),
-    'AddNewContactScreen',
-    held,
-  ),
-  EditContact: screen(
-    () => import('@/screens/office/contacts/EditContactScreen'),
-    'EditContactScreen',
-    held,
-  ),
+  AddNewContact: more('AddNewContactScreen', held),
+  EditContact: more('EditContactScreen', held),
   CreatePrivateInvoice: later(held),
   EditPrivateInvoice: later(held),
-  DataPrivacy: screen(
-    () => import('@/screens/office/contacts/DataPrivacyScreen'),
-    'DataPrivacyScreen',
-    modal,
-  ),
+  DataPrivacy: more('DataPrivacyScreen', modal),
   SkillsTrainer: later(modal),
   Feedback: later(modal),
   BulkSendToAutoBook: later(modal),
-  SelectDate: screen(
-    () => import('@/screens/calendar/month/SelectDateScreen'),
-    'SelectDateScreen',
-    modal,
-  ),
+  SelectDate: more('SelectDateScreen', modal),
   ImportContacts: later(modal),
   PJLearnMoreModal: later(modal),
   EmailInvoices: later(modal),
   JobSheetSection: later({ ...modal, ...held }),
-  JobBooking: screen(
-    () => import('@/screens/calendar/booking/JobBookingScreen'),
-    'JobBookingScreen',
-    { ...modal, ...held },
-  ),
-  RescheduleBooking: screen(
-    () => import('@/screens/calendar/booking/JobRescheduleScreen'),
-    'JobRescheduleScreen',
-    { ...modal, ...held },
-  ),
+  JobBooking: more('JobBookingScreen', { ...modal, ...held }),
+  RescheduleBooking: more('JobRescheduleScreen', { ...modal, ...held }),
   EditProfile: later(modal),
   EditMaxJobsPerSlot: later(modal),
   AutobookEducationalModal: later({ ...modal, boundary: 'none' }),
@@ -155,40 +123,30 @@ export const modalTable: Table<ModalRoutes> = {
   EditCompanyLogoNew: later({ ...modal, ...held }),
   EditSignature: later({ ...modal, ...held }),
   EditSignatureNew: later({ ...modal, ...held }),
-  EditJobDurations: screen(
-    () => import('@/screens/calendar/EditJobDurationsScreen'),
-    'EditJobDurationsScreen',
-  ),
+  EditJobDurations: more('EditJobDurationsScreen'),
   EditMaxTravelTime: later(),
   EditAvailability: later(),
   SlotAvailability: later(modal),
   UnavailableDays: later(),
   CreateRecord: later(held),
   EditRecord: later(held),
-  JobCostsPreApproval: screen(
-    () => import('@/screens/job/forms/CostsPreApprovalScreen'),
-    'CostsPreApprovalScreen',
-    { ...modal, ...held },
-  ),
+  JobCostsPreApproval: more('CostsPreApprovalScreen', { ...modal, ...held }),
   PartnerJobs: later(),
   PrivatePartnerJobs: later(),
   BWCPartnerJobs: later(),
   ZervioPartnerJobs: later(),
-  TermsAndConditions: screen(
-    () => import('@/screens/flows/TermsAndConditionsScreen'),
-    'TermsAndConditionsScreen',
-  ),
+  TermsAndConditions: more('TermsAndConditionsScreen'),
 };
 
 /** Only with the flag `devTools`. */
 export const developerTable: Table<DeveloperRoutes> = {
-  Developer: later({ header: 'Developer Tools' }),
-  FeatureFlags: later({ header: 'Feature Flags' }),
-  AppVersionCheck: later({ header: 'App Version Checks' }),
-  CodePush: later({ header: 'Code Push' }),
-  AuthTools: later({ header: 'Auth Tools' }),
-  TrainTracks: later({ header: 'Train Tracks' }),
-  FeedbackDevTools: later({ header: 'Feedback' }),
-  Storybook: later({ header: 'Storybook' }),
-  Playground: later({ header: 'Playground' }),
+  Developer: laterTool('Developer Tools'),
+  FeatureFlags: laterTool('Feature Flags'),
+  AppVersionCheck: laterTool('App Version Checks'),
+  CodePush: laterTool('Code Push'),
+  AuthTools: laterTool('Auth Tools'),
+  TrainTracks: laterTool('Train Tracks'),
+  FeedbackDevTools: laterTool('Feedback'),
+  Storybook: laterTool('Storybook'),
+  Playground: laterTool('Playground'),
 };

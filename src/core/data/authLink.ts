@@ -3,8 +3,8 @@ import { catchError, from, mergeMap, NEVER, of, throwError, type Observable } fr
 import { waitFor } from '@/core/observe';
 import type { TokenStore } from '@/core/session/tokenStore';
 import { errorReporter } from '@/device/errorReporter';
+import { describeOperation, leaveAuthBreadcrumb } from './breadcrumbs';
 import { gatewayErrors, hasCode } from './gatewayErrors';
-import { leaveBreadcrumb } from './tokenRefresh';
 
 type Setup = {
   accessToken: TokenStore;
@@ -25,9 +25,10 @@ export function createAuthLink(setup: Setup) {
     await Promise.all([accessToken.ready, refreshToken.ready]);
     if (accessToken()) return accessToken()!;
 
-    leaveBreadcrumb('Operation waiting on access token', describe(operation));
-    if (refreshToken()) await refreshTokens();
-    else onNoRefreshToken();
+    if (refreshToken()) {
+      leaveAuthBreadcrumb('Operation waiting on access token', describeOperation(operation));
+      await refreshTokens();
+    } else onNoRefreshToken();
     return waitFor(accessToken);
   }
 
@@ -40,9 +41,9 @@ export function createAuthLink(setup: Setup) {
 
     function replay(refused: string) {
       isReplay = true;
-      leaveBreadcrumb(
+      leaveAuthBreadcrumb(
         'Operation returned UNAUTHENTICATED, triggering refresh',
-        describe(operation),
+        describeOperation(operation),
       );
       // Another operation may have brought a new one by now.
       if (accessToken() === refused) {
@@ -69,8 +70,3 @@ export function createAuthLink(setup: Setup) {
     return send();
   });
 }
-
-const describe = ({ operationName, variables }: ApolloLink.Operation) => ({
-  operation: operationName,
-  variables,
-});

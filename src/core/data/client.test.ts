@@ -5,9 +5,11 @@ import {
   CreateInvoiceDocument,
   RequestLoginLinkDocument,
   SetJobNotesDocument,
+  SetProfileDocument,
   TradespersonCreatedAtDocument,
 } from '@/api';
 import { createTokenStore } from '@/core/session/tokenStore';
+import { errorReporter } from '@/device/errorReporter';
 import { createDataClient } from './client';
 
 type Answer = ApolloLink.Result | Error;
@@ -199,4 +201,21 @@ test('a forbidden answer is passed on and told', async () => {
   const { ask, events } = connect(() => refused({ response: { status: 403 } }), { access: 'a' });
   await expect(ask()).rejects.toThrow();
   expect(events.emitForbiddenError).toHaveBeenCalledTimes(1);
+});
+
+test('no token and no bank account stays in the trail that reports carry', async () => {
+  const trail = vi.spyOn(errorReporter, 'addBreadcrumb');
+  const { client } = connect(
+    ({ name, token }) => {
+      if (name === 'RefreshAuthTokens') return newTokens('secret new');
+      return token === 'secret new' ? { data: { setProfile: null } } : UNAUTHENTICATED;
+    },
+    { access: 'secret', refresh: 'secret too' },
+  );
+  const updates = { bankAccountNumber: 'secret number' };
+  await client.mutate({ mutation: SetProfileDocument, variables: { updates } });
+  const told = JSON.stringify(trail.mock.calls);
+  expect(told).toContain('SetProfile');
+  expect(told).toContain('RefreshAuthTokens');
+  expect(told).not.toContain('secret');
 });

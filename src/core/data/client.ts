@@ -3,11 +3,12 @@ import { firstValueFrom } from 'rxjs';
 import { RefreshAuthTokensDocument } from '@/api';
 import type { TokenStore } from '@/core/session/tokenStore';
 import { createAuthLink } from './authLink';
+import { breadcrumbLink } from './breadcrumbs';
 import { createInMemoryCache } from './cache';
 import { gatewayErrors } from './gatewayErrors';
+import { createPermissionsLink } from './permissionsLink';
 import { retryLink } from './retry';
 import { createTokenRefresh, type RefreshAnswer } from './tokenRefresh';
-import { breadcrumbLink, createPermissionsLink } from './watchLinks';
 
 type Setup = {
   accessToken: TokenStore;

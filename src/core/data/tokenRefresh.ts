@@ -3,6 +3,7 @@ import { sha1 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import type { TokenStore } from '@/core/session/tokenStore';
 import { errorReporter } from '@/device/errorReporter';
+import { leaveAuthBreadcrumb } from './breadcrumbs';
 import { hasCode, hasStatus, type GatewayError } from './gatewayErrors';
 
 export type RefreshAnswer = {
@@ -37,11 +38,11 @@ export function createTokenRefresh({ accessToken, refreshToken, askForTokens, on
 
   async function renew() {
     const spent = refreshToken()!;
-    leaveBreadcrumb('Refreshing tokens');
+    leaveAuthBreadcrumb('Refreshing tokens');
     let answer = await askForTokens(spent);
     if (answer.errors.length > 0 && !isRefusal(answer.errors)) {
       const graphQLErrors = JSON.stringify(answer.errors, undefined, 2);
-      leaveBreadcrumb('Retrying refresh operation', { graphQLErrors });
+      leaveAuthBreadcrumb('Retrying refresh operation', { graphQLErrors });
       answer = await askForTokens(spent);
     }
 
@@ -69,7 +70,7 @@ export function createTokenRefresh({ accessToken, refreshToken, askForTokens, on
       tokens.refreshToken && refreshToken.setToken(tokens.refreshToken),
       tokens.accessToken && accessToken.setToken(tokens.accessToken),
     ];
-    leaveBreadcrumb('Refreshed tokens', {
+    leaveAuthBreadcrumb('Refreshed tokens', {
       accessToken: digest(tokens.accessToken),
       refreshToken: digest(tokens.refreshToken),
     });
@@ -85,7 +86,3 @@ const clientError = (message: string, errors: GatewayError[]) =>
   Object.assign(new CombinedGraphQLErrors({ errors }), { message });
 
 const digest = (token = '') => token && bytesToHex(sha1(utf8ToBytes(token)));
-
-/** Never with a token in it. */
-export const leaveBreadcrumb = (message: string, data = {}) =>
-  errorReporter.addBreadcrumb({ type: 'AuthLink', category: 'debug', message, data });

@@ -27,7 +27,11 @@ test.each([
   [
     'params of a route inside a tab are found',
     'AddNewContact',
-    open('Authenticated', { screen: 'Home', params: { screen: 'JobInfo', params: { id: 7 } } }, 'POP_TO'),
+    open(
+      'Authenticated',
+      { screen: 'Home', params: { screen: 'JobInfo', params: { id: 7 } } },
+      'POP_TO',
+    ),
     toForm({
       jobId: '1',
       customerId: 'old',
@@ -50,7 +54,11 @@ test.each([
   ['another picker of the form', 'SelectContact', open('AddNewContact')],
   ['the form itself opens something', 'EditJob', open('JobInfo')],
   ['going back', 'SelectContact', { type: 'GO_BACK', source: 'top' }],
-  ['new terms over the picker', 'SelectContact', { ...open('TermsAndConditions'), source: undefined }],
+  [
+    'new terms over the picker',
+    'SelectContact',
+    { ...open('TermsAndConditions'), source: undefined },
+  ],
 ])('left as it is: %s', (_case, top, action) => {
   expect(returnToAnchor(anchors, { name: top, key: 'top' }, action)).toBe(action);
 });

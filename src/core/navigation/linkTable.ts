@@ -45,4 +45,6 @@ export const waitingState = (path: string) => ({
 
 /** A login link that leads on to the page which was asked for before. */
 export const withNext = (loginPath: string, page?: string) =>
-  page && loginPath.includes('token=') ? `${loginPath}&next=${encodeURIComponent(page)}` : loginPath;
+  page && loginPath.includes('token=')
+    ? `${loginPath}&next=${encodeURIComponent(page)}`
+    : loginPath;

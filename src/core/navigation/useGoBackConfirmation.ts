@@ -25,11 +25,10 @@ export function useGoBackConfirmation(behaviour: () => Behaviour) {
         event.preventDefault();
         if (answer === 'prevent') return;
         isAsking.current = true;
-        void ask(
-          'Are you sure you want to leave this section?',
-          'You will lose unsaved changes.',
-          [{ text: 'Cancel', style: 'cancel' }, { text: 'Yes' }],
-        ).then((pressed) => {
+        void ask('Are you sure you want to leave this section?', 'You will lose unsaved changes.', [
+          { text: 'Cancel', style: 'cancel' },
+          { text: 'Yes' },
+        ]).then((pressed) => {
           isAsking.current = false;
           if (pressed === 1) navigation.dispatch(action);
         });

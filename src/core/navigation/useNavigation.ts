@@ -55,6 +55,8 @@ function createNavigation(rawNavigation: Raw) {
       rawNavigation.dispatch(StackActions.pop(count));
     },
     goBack() {
+      // A save may end after its screen was left: whatever is in front now stays.
+      if (!rawNavigation.isFocused()) return;
       if (rawNavigation.canGoBack()) rawNavigation.goBack();
       else rawNavigation.dispatch(StackActions.replace('Authenticated'));
     },

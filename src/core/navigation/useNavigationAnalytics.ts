@@ -44,6 +44,5 @@ function keepStores() {
   const root = navigationRef.getRootState();
   const tab = focusedTab(root);
   if (tab) activeTabStore(tab as keyof Tabs);
-  if (anchorStore().length > 0 && !stillWaiting(anchorStore(), root?.routes ?? []))
-    anchorStore([]);
+  if (anchorStore().length > 0 && !stillWaiting(anchorStore(), root?.routes ?? [])) anchorStore([]);
 }

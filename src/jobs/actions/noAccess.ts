@@ -1,9 +1,12 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { JobPollDetailsDocument, NoAccessJobsDocument } from '@/api';
+import { createErrorClass } from '@/core/errors';
 import { useToast } from '@/core/toast';
 import { getNoAccessQuestion } from './noAccessQuestion';
 import { useConfirmedWrite } from './useConfirmedWrite';
+
+const NoAccessJobsError = createErrorClass('NoAccessJobsError');
 
 /** Reports jobs at which nobody opened the door. */
 export function useNoAccessJobs(callAttempts: number) {
@@ -15,6 +18,7 @@ export function useNoAccessJobs(callAttempts: number) {
     {
       success: 'Job is being processed for No Access',
       failure: 'Could not set job for No Access',
+      reportAs: (error) => NoAccessJobsError.from(error, 'No Access'),
       onDone: ({ noAccessJobs }) => noAccessJobs?.ids?.forEach((id) => markAsNoAccess(id, cache)),
     },
   );

@@ -1,10 +1,14 @@
 import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
 import { DeclineJobDocument, DeleteJobDocument, JobExistsDocument } from '@/api';
+import { createErrorClass } from '@/core/errors';
 import { useEvent } from '@/core/events';
 import type { JobRecord } from '../job';
 import { trackJobDeclined, trackJobDeleted, type TrackedJob } from '../jobEvents';
 import { staleAfter } from './staleAfter';
 import { useConfirmedWrite, type Question } from './useConfirmedWrite';
+
+const DeclineJobsError = createErrorClass('DeclineJobsError');
+const DeleteJobsError = createErrorClass('DeleteJobsError');
 
 type Removable = TrackedJob & Pick<JobRecord, 'appointmentId'>;
 type Outcome = { onComplete?(): void; onError?(): void };
@@ -34,6 +38,7 @@ type Removal = {
   question: Question;
   success: string;
   failure: string;
+  reportAs(error: unknown): Error;
   track(job: TrackedJob): void;
 };
 
@@ -47,6 +52,7 @@ const declining: Removal = {
   },
   success: 'Job successfully declined',
   failure: 'Could not decline job',
+  reportAs: (error) => DeclineJobsError.from(error, 'Single Decline'),
   track: trackJobDeclined,
 };
 
@@ -61,6 +67,7 @@ const deleting: Removal = {
   },
   success: 'Job deleted',
   failure: 'Error deleting job',
+  reportAs: (error) => DeleteJobsError.from(error, 'Single Delete'),
   track: trackJobDeleted,
 };
 
@@ -69,6 +76,7 @@ function useRemoveJob(way: Removal, job: Removable, { onComplete, onError }: Out
   const [remove, busy] = useConfirmedWrite(way.document, () => way.question, {
     success: way.success,
     failure: way.failure,
+    reportAs: way.reportAs,
     // A removal whose answer got lost would be refused the second time.
     findMade: async (_variables, _since, client) => ((await isGone(id, client)) ? {} : undefined),
     // Days list appointments, the other lists jobs.

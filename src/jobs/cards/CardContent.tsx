@@ -48,7 +48,7 @@ export function CardContent({
   return (
     <Stack spaceBetween={1}>
       <Inline spreadItems align="center" spaceBetween={2}>
-        <Inline align="center" spaceBetween={1} style={styles.source}>
+        <Inline align="center" spaceBetween={1}>
           {brandTag && <BrandLabel tag={brandTag} />}
           {!!idTagLabel && (
             <P size={1} weight="700" color="dark">
@@ -94,6 +94,5 @@ export function CardContent({
 }
 
 const styles = StyleSheet.create({
-  source: { flexShrink: 0 },
   customer: { flex: 1 },
 });

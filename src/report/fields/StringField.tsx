@@ -1,11 +1,13 @@
 import { Field, TextFieldInput } from '@/ui/kit';
-import type { FieldDefinition, FieldProps } from './definition';
+import type { FieldProps } from './definition';
 import { FieldErrorMessage } from './FieldErrorMessage';
 import { useField } from './useForm';
+import { toTextRules } from './valueRules';
 
 export function StringField({ form, field }: FieldProps) {
-  const { required, autoCapitalize = 'none', keyboard, multiline = true } = field.config ?? {};
-  const [value, setValue] = useField(form, field.name, toRules(field));
+  const config = field.config ?? {};
+  const { required, autoCapitalize = 'none', keyboard, multiline = true } = config;
+  const [value, setValue] = useField(form, field.name, toTextRules(config));
   return (
     <Field title={field.title} subtitle={field.subtitle ?? undefined} required={required}>
       <TextFieldInput
@@ -23,11 +25,3 @@ export function StringField({ form, field }: FieldProps) {
     </Field>
   );
 }
-
-/** The pattern speaks of the whole text, whether or not it says so itself. */
-const toRules = ({ config }: FieldDefinition) => ({
-  required: config?.required,
-  pattern: config?.regex
-    ? { value: new RegExp(`^(?:${config.regex})$`), message: 'This field value is invalid' }
-    : undefined,
-});

@@ -1,4 +1,4 @@
-import type { FieldDefinition, Requirement } from './definition';
+import { isHidden, type FieldDefinition, type Requirement } from './definition';
 import type { FormValues } from './form';
 
 type Rule = (values: FormValues, args: Requirement['args']) => boolean;
@@ -20,6 +20,12 @@ const rules: Record<string, Rule> = {
 const isAnswered = (value: unknown) => value !== undefined && value !== null;
 
 /** Whether a field applies, by the answers so far. A rule that the app doesn't know holds. */
-export const checkRequired = (values: FormValues, { __typename, requires }: FieldDefinition) =>
+const checkRequired = (values: FormValues, { __typename, requires }: FieldDefinition) =>
   __typename !== 'Field' ||
   (requires ?? []).every(({ rule, args }) => rules[rule]?.(values, args) ?? true);
+
+/** Those on the form, by the answers so far. Hidden fields always are: they keep what is saved. */
+export const getShownFields = (fieldDefs: readonly FieldDefinition[], values: FormValues) =>
+  fieldDefs.filter(
+    (field) => isHidden(field) || !field.omitIfNotRequired || checkRequired(values, field),
+  );

@@ -7,6 +7,14 @@ export type ValueRules = {
   max?: Limit | null;
 };
 
+/** For a text. A pattern speaks of the whole of it, whether or not it says so itself. */
+export const toTextRules = ({ required, regex }: { required?: boolean; regex?: string }) => ({
+  required,
+  pattern: regex
+    ? { value: new RegExp(`^(?:${regex})$`), message: 'This field value is invalid' }
+    : undefined,
+});
+
 /** What is wrong with a value; the message of a limit may be empty. Only `required` minds an empty value. */
 export function findProblem(value: unknown, { required, pattern, min, max }: ValueRules) {
   const text = String(value ?? '').trim();

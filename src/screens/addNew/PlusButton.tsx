@@ -4,19 +4,15 @@ import { trackEvent } from '@/core/analytics';
 import { useAuth } from '@/core/session';
 import { activeRouteName } from '@/core/stores';
 import { InvertedRoundPlusIcon, PressableOpacity } from '@/ui/kit';
-import { loadLater } from '@/ui/loadLater';
 import { theme } from '@/ui/theme';
-
-const OfficeModal = loadLater(async () => (await import('./OfficeModal')).OfficeModal);
+import { OfficeModal } from './OfficeModal';
 
 /** Stands among the tabs, but opens a sheet over whatever is on screen. */
 export function PlusButton() {
   const { user } = useAuth();
   const [isVisible, setIsVisible] = useState(false);
-  const [wasOpened, setWasOpened] = useState(false);
 
   function open() {
-    setWasOpened(true);
     setIsVisible(true);
     trackEvent('Add New', {
       selected_screen_name: activeRouteName(),
@@ -35,9 +31,7 @@ export function PlusButton() {
       >
         <InvertedRoundPlusIcon color={theme.tokens.colors.message.action} />
       </PressableOpacity>
-      {wasOpened && (
-        <OfficeModal isVisible={isVisible} onDismiss={() => setIsVisible(false)} />
-      )}
+      <OfficeModal isVisible={isVisible} onDismiss={() => setIsVisible(false)} />
     </>
   );
 }

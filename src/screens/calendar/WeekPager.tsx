@@ -6,7 +6,7 @@ import {
   useState,
   type ReactElement,
 } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DAY_HEIGHT } from './Day';
 import { WEEK_PAGES } from './weeks';
 
@@ -18,12 +18,10 @@ type WeekPagerProps = {
   testID?: string;
 };
 
-const pages = Array.from({ length: WEEK_PAGES }, (_, page) => page);
-
 /** Browsers don't tell when a swipe has ended, so a short silence does. */
 const REST_MS = 100;
 
-/** A strip of weeks, one to a page. All have their place; only those near the one in sight are drawn. */
+/** A strip of weeks, one to a page. Only those near the one in sight are drawn, each at its place. */
 export function WeekPager({ page, onSettle, renderWeek, testID }: WeekPagerProps) {
   const { width } = useWindowDimensions();
   const strip = useRef<ScrollView>(null);
@@ -39,7 +37,7 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: WeekPagerProps
 
   useLayoutEffect(() => {
     const { page: before = NaN, width: widthBefore } = rest.current;
-    if ((page === before && width === widthBefore) || !(page in pages)) return;
+    if ((page === before && width === widthBefore) || page < 0 || page >= WEEK_PAGES) return;
     const isNextTo = Math.abs(page - before) === 1 && width === widthBefore;
     strip.current?.scrollTo({ x: page * width, animated: isNextTo });
     rest.current = { page, width };
@@ -60,12 +58,15 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: WeekPagerProps
     }, REST_MS);
   }
 
+  const drawn = new Set([page]);
+  for (let near = passing - reach; near <= passing + reach; near++) drawn.add(near);
+
   return (
     <ScrollView
       ref={strip}
       testID={testID}
       horizontal
-      pagingEnabled
+      pagingEnabled={Platform.OS !== 'web'}
       directionalLockEnabled
       showsHorizontalScrollIndicator={false}
       contentOffset={start}
@@ -73,15 +74,23 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: WeekPagerProps
       onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
       onTouchStart={takeInHand}
       {...{ onWheel: takeInHand }}
-      style={styles.strip}
+      style={[styles.strip, styles.snapping]}
     >
-      {pages.map((week) => (
-        <View key={week} style={{ width }}>
-          {(week === page || Math.abs(week - passing) <= reach) && renderWeek(week)}
-        </View>
-      ))}
+      <View style={{ width: width * WEEK_PAGES }}>
+        {[...drawn].map((week) => (
+          <View key={week} style={[styles.page, { width, left: width * week }]}>
+            {renderWeek(week)}
+          </View>
+        ))}
+      </View>
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ strip: { height: DAY_HEIGHT, flexGrow: 0 } });
+/** In a browser the pages themselves say where the strip may rest. */
+const inBrowser = <Style,>(style: Style) => (Platform.OS === 'web' ? style : undefined);
+const styles = StyleSheet.create({
+  strip: { height: DAY_HEIGHT, flexGrow: 0 },
+  snapping: { ...inBrowser({ scrollSnapType: 'x mandatory' }) },
+  page: { position: 'absolute', ...inBrowser({ scrollSnapAlign: 'start' }) },
+});

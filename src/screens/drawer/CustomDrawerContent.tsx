@@ -53,7 +53,7 @@ function Version() {
 
 const { space } = theme.tokens;
 const styles = StyleSheet.create({
-  menu: { flex: 1, padding: space[2] },
+  menu: { flex: 1, paddingTop: space[2], paddingHorizontal: space[2] },
   blocks: { gap: space[4] },
   version: { marginTop: space[10], marginBottom: space[16] },
 });

@@ -28,7 +28,9 @@ export function DeveloperTools() {
   if (!hasDevTools && !user?.extraClaims.ipb) return null;
   return (
     <View>
-      <P color="dark" marginBottom={8}>Developer Tools</P>
+      <P color="dark" marginBottom={8}>
+        Developer Tools
+      </P>
       <MenuList removeShadow>
         <MenuList.Item value={engine}>Script engine</MenuList.Item>
         {tools.map(([label, route]) => (

@@ -8,7 +8,9 @@ export function Integrations() {
   if (!isOffered) return null;
   return (
     <View>
-      <P color="dark" marginBottom={8}>Integrations</P>
+      <P color="dark" marginBottom={8}>
+        Integrations
+      </P>
       {isBusy ? (
         <Spinner />
       ) : (

@@ -19,7 +19,7 @@ export type MenuUser = {
 type MenuRow = Omit<ComponentProps<typeof MenuList.Item>, 'children' | 'onPress' | 'value'> & {
   label: string;
   isShown?(user: MenuUser): boolean;
-  value?(user: MenuUser): string;
+  value?(user: MenuUser): string | undefined;
   press(navigation: Navigation, user: MenuUser): void;
 };
 
@@ -69,7 +69,7 @@ const jobs: MenuRow[] = [
     iconLeft: 'car',
     iconLeftColor: 'purple',
     isShown: (user) => !user.hasAutobookSettings,
-    value: ({ maxTravelTime }) => (maxTravelTime ? `${maxTravelTime} mins` : ''),
+    value: ({ maxTravelTime }) => (maxTravelTime ? `${maxTravelTime} mins` : undefined),
     press: ({ navigate }) => navigate('EditMaxTravelTime'),
   },
   {

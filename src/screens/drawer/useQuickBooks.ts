@@ -47,7 +47,9 @@ export function useQuickBooks() {
     if ((await ask('Revoke Access?', question, answers)) === 1) void revoke({});
   }
 
-  const isConnected = Boolean(configuration.data?.configuration?.INTEGRATIONS?.quickbooks?.connected);
+  const isConnected = Boolean(
+    configuration.data?.configuration?.INTEGRATIONS?.quickbooks?.connected,
+  );
   const isBusy = isAddressLoading || isRevoking;
   return [isOffered, isBusy, isConnected, openAuth, openManagePrompt] as const;
 }

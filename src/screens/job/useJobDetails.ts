@@ -1,3 +1,4 @@
+import { CommonActions, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo } from 'react';
 import { useJobCardDetails, useParseQuery } from '@/api';
 import type { RefreshableQuery } from '@/api/pullToRefresh';
@@ -56,11 +57,20 @@ export function useJobDetails(
 /** Somebody else may have taken the job away since the engineer last saw it. */
 function useLeaveMissingJob(isMissing: boolean) {
   const { rawNavigation, goBack } = useNavigation();
+  const { key } = useRoute();
   const { showToast } = useToast();
   useEffect(() => {
-    // The engineer, too: then this screen is on its way out already.
-    if (!isMissing || !rawNavigation.isFocused()) return;
-    goBack();
-    showToast("Job doesn't exist.", { mode: 'error' });
-  }, [isMissing, rawNavigation, goBack, showToast]);
+    if (!isMissing) return;
+    if (rawNavigation.isFocused()) {
+      goBack();
+      showToast("Job doesn't exist.", { mode: 'error' });
+      return;
+    }
+    // The engineer deleted it, in a form above: nobody should come back to an empty screen.
+    rawNavigation.dispatch((state) => {
+      const routes = state.routes.filter((route) => route.key !== key);
+      const isAlone = routes.length === 0;
+      return CommonActions.reset(isAlone ? state : { ...state, routes, index: routes.length - 1 });
+    });
+  }, [isMissing, key, rawNavigation, goBack, showToast]);
 }

@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { parseISO } from 'date-fns/parseISO';
 import { CalendarJobsDocument, ScheduleAppointmentDocument } from '@/api';
 import { gatewayErrors } from '@/core/data/gatewayErrors';
+import { createErrorClass } from '@/core/errors';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAsyncAction } from '@/core/useAsyncAction';
 import { useWrite } from '@/core/useWrite';
@@ -13,6 +14,8 @@ import type { JobView } from '@/jobs/jobView';
 import { weekVariables } from '../weeks';
 import { findBooking } from './findBooking';
 import { askToNotifyCustomer } from './notifyCustomer';
+
+const AppointmentBookingError = createErrorClass('AppointmentBookingError');
 
 export type AppointmentToBook = {
   id: string;
@@ -38,6 +41,7 @@ export function useBookAppointment(jobId: string, previousScreen: string) {
       gatewayErrors(error).length > 0
         ? 'Failed to save appointment'
         : 'Connection lost. Please confirm the booking again.',
+    reportAs: (error) => AppointmentBookingError.from(error, 'Failed to save appointment'),
     findMade: (booking) => findBooking(jobId, booking, client),
     refetch: staleAfter.booked,
   });

@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useSetAnchor } from '@/core/navigation/usePicked';
 import { useToast } from '@/core/toast';
-import { useSaveJob, type SavedJob } from '@/jobs/useSaveJob';
+import type { SavedJob } from '@/jobs/useSaveJob';
 import { BusyOverlay, Screen } from '@/ui/frame';
 import { ActionCard, P } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { JobTypeModal } from '../JobTypeModal';
 import { JobPreview } from './JobPreview';
 import { useJobDraft, type EditedJob, type JobDraft, type Selection } from './useJobDraft';
+import { useSaveJobForm } from './useSaveJobForm';
 
 type Props = {
   title: string;
@@ -33,7 +34,8 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
   const { contact, customerQuery, address, jobType } = draft;
   const [isPickingType, setIsPickingType] = useState(false);
 
-  const [write, isSaving] = useSaveJob({
+  const [write, isSaving] = useSaveJobForm({
+    jobId: job?.id,
     onDone(saved) {
       draft.saved();
       if (rawNavigation.isFocused()) onSaved(saved);
@@ -41,12 +43,11 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
   });
   const save = () => {
     if (!contact) return showToast('You must select a customer', { mode: 'error' });
-    const data = {
+    void write({
       jobType: jobType?.value,
       addressId: address?.id ?? null,
       contactId: contact.id,
-    };
-    void write({ id: job?.id, data });
+    });
   };
   const pickCustomer = () => {
     setAnchor(['SelectContact', 'AddNewContact', 'ImportContacts'], job && { jobId: job.id });

@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { useApp, type App } from './app';
+
+const openApp = useApp();
+
+const menuOf = (page: App['page']) => page.getByRole('navigation', { name: 'Settings' });
+const openMenu = (page: App['page']) => page.getByRole('button', { name: 'Settings' }).click();
+
+test('a page asked for while signed out opens after the sign-in, and not for the next user', async () => {
+  const { page, gateway } = await openApp({ path: '/office' });
+  const currentTab = page.getByRole('tab', { selected: true });
+
+  await page.getByLabel('Your email').waitFor();
+  await page.goto(gateway.loginLink());
+  expect(await currentTab.innerText()).toBe('Office');
+
+  await openMenu(page);
+  await menuOf(page).getByText('Logout').click();
+  await page.getByLabel('Your email').waitFor();
+  await page.reload();
+  await page.getByLabel('Your email').waitFor();
+  await page.goto(gateway.loginLink());
+  expect(await currentTab.innerText()).toBe('Home');
+}, 30_000);
+
+test.each([
+  [
+    { autobookSettingsScreen: true, notificationSettingsEnabled: true },
+    ['Business Info', 'Notifications', 'Autobook Settings', 'Become unavailable for BWC'],
+  ],
+  [
+    { autobookSettingsScreen: false, notificationSettingsEnabled: false },
+    ['Business Info', 'Autobook Availability', 'Drive Time Limit, 30 mins', 'Job Durations'],
+  ],
+])('with %j the menu begins with %j', async (flags, rows) => {
+  const { page } = await openApp({ flags });
+  await openMenu(page);
+  const labels = menuOf(page).getByRole('button');
+  const shown = () => labels.evaluateAll((all) => all.map((row) => row.getAttribute('aria-label')));
+  await expect.poll(async () => (await shown()).slice(0, rows.length)).toEqual(rows);
+});
+
+test('back closes the open menu before it leaves the screen', async () => {
+  const { page } = await openApp();
+  await page.getByTestId('tab-office').click();
+  await openMenu(page);
+  await menuOf(page).getByText('Business Info').click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await menuOf(page).getByText('Business Info').waitFor();
+
+  await page.goBack();
+  await menuOf(page).waitFor({ state: 'detached' });
+  expect(await page.getByRole('tab', { selected: true }).innerText()).toBe('Office');
+});
+
+test('the accounting link ends when the gateway has ended it', async () => {
+  const { page, gateway } = await openApp({ flags: { showQuickBooksIntegration: true } });
+  gateway.linkQuickBooks();
+  await page.reload();
+  await openMenu(page);
+  const revoke = async () => {
+    await menuOf(page).getByText('Manage QuickBooks Access').click();
+    await page.getByRole('button', { name: 'Revoke Access' }).click();
+  };
+
+  gateway.refuse('RevokeQuickBooksAuth');
+  await revoke();
+  await page.getByText("Couldn't log out of QuickBooks").waitFor();
+  gateway.allow('RevokeQuickBooksAuth');
+  await revoke();
+  await menuOf(page).getByText('Link QuickBooks Account').waitFor();
+});

@@ -1,0 +1,24 @@
+// What opens from the first screens, in one bundle.
+export { EditJobDurationsScreen } from '@/screens/calendar/EditJobDurationsScreen';
+export { JobBookingScreen } from '@/screens/calendar/booking/JobBookingScreen';
+export { JobRescheduleScreen } from '@/screens/calendar/booking/JobRescheduleScreen';
+export { SelectDateScreen } from '@/screens/calendar/month/SelectDateScreen';
+export { CustomDrawerContent } from '@/screens/drawer/CustomDrawerContent';
+export { PJLaunchFlow } from '@/screens/flows/PJLaunchFlow';
+export { TermsAndConditionsScreen } from '@/screens/flows/TermsAndConditionsScreen';
+export { JobInfoScreen } from '@/screens/job/JobInfoScreen';
+export { JobScreen } from '@/screens/job/JobScreen';
+export { AddNewJobScreen } from '@/screens/job/forms/AddNewJobScreen';
+export { CostsPreApprovalScreen } from '@/screens/job/forms/CostsPreApprovalScreen';
+export { EditJobScreen } from '@/screens/job/forms/EditJobScreen';
+export { EditPersonalNoteScreen } from '@/screens/job/forms/EditPersonalNoteScreen';
+export { NewJobScreen } from '@/screens/job/forms/NewJobScreen';
+export { JobHistoryScreen } from '@/screens/job/history/JobHistoryScreen';
+export { LaterScreen } from '@/screens/later/LaterScreen';
+export { LaterTabScreen } from '@/screens/later/LaterTabScreen';
+export { AddNewContactScreen } from '@/screens/office/contacts/AddNewContactScreen';
+export { ContactDetailsScreen } from '@/screens/office/contacts/ContactDetailsScreen';
+export { ContactsScreen } from '@/screens/office/contacts/ContactsScreen';
+export { DataPrivacyScreen } from '@/screens/office/contacts/DataPrivacyScreen';
+export { EditContactScreen } from '@/screens/office/contacts/EditContactScreen';
+export { SelectContactScreen } from '@/screens/office/contacts/SelectContactScreen';
