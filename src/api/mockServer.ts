@@ -31,7 +31,7 @@ const scalars: Resolvers = {
 };
 
 /** Answers queries from the schema, with as much of the given data as fits. */
-export function createMockServer(resolvers: Resolvers) {
+function createMockServer(resolvers: Resolvers) {
   /** A record's own values come before its type's. Each field is completed when it is read. */
   function complete(type: GraphQLOutputType, own?: any, isRequired = false): unknown {
     if (isNonNullType(type)) return complete(type.ofType, own, true);

@@ -10,7 +10,7 @@ type Named = { slug?: string | null; name?: string | null };
 const BWC_SLUGS = ['brightwell', 'zervio-internal', 'zervio-test'];
 
 export const isBWCPartner = ({ slug }: Named) => BWC_SLUGS.includes(slug ?? '');
-export const isZRVPartner = ({ slug }: Named) => slug === 'zervio';
+const isZRVPartner = ({ slug }: Named) => slug === 'zervio';
 
 /** The name that engineers use for a partner. */
 export const getPartnerName = (partner?: Named) =>

@@ -1,7 +1,7 @@
 import { makeVar } from '@apollo/client';
 import { isE2E } from '@/device/launchArguments';
 
-export type ToastOptions = { mode: 'error' | 'success' };
+type ToastOptions = { mode: 'error' | 'success' };
 
 const TOAST_DELAY_MS = 2000;
 

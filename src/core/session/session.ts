@@ -70,5 +70,3 @@ export function createSession({ accessToken, refreshToken, report, onLogout }: S
   void start();
   return { state, user, accessToken, refreshToken, login, logout };
 }
-
-export type Session = ReturnType<typeof createSession>;

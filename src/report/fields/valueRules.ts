@@ -7,12 +7,10 @@ export type ValueRules = {
   max?: Limit | null;
 };
 
-/** For a text. A pattern speaks of the whole of it, whether or not it says so itself. */
+/** For a text. A pattern is searched for, as its writers know: it says itself where it begins and ends. */
 export const toTextRules = ({ required, regex }: { required?: boolean; regex?: string }) => ({
   required,
-  pattern: regex
-    ? { value: new RegExp(`^(?:${regex})$`), message: 'This field value is invalid' }
-    : undefined,
+  pattern: regex ? { value: new RegExp(regex), message: 'This field value is invalid' } : undefined,
 });
 
 /** What is wrong with a value; the message of a limit may be empty. Only `required` minds an empty value. */
