@@ -1,4 +1,4 @@
-// What opens from the first screens, in one bundle.
+// Every screen but the first ones, in one bundle. A new screen gets a line here and a row in table.ts.
 export { EditJobDurationsScreen } from '@/screens/calendar/EditJobDurationsScreen';
 export { JobBookingScreen } from '@/screens/calendar/booking/JobBookingScreen';
 export { JobRescheduleScreen } from '@/screens/calendar/booking/JobRescheduleScreen';
