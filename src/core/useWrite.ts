@@ -9,12 +9,9 @@ import { useCallback, useRef, useState } from 'react';
 import { errorReporter } from '@/device/errorReporter';
 import { trackEvent } from './analytics';
 import { deleteFromCache, operationName, refetchActive, type Refetch } from './data/cache';
-import { createSendOnce } from './sendOnce';
+import { createSendOnce, takeStock, type Before } from './sendOnce';
 import { mainToasts } from './toast';
 import { useUpdatingRef } from './useUpdatingRef';
-
-/** One for the whole app: after a failure many leave the screen and try again on a new one. */
-const sendOnce = createSendOnce();
 
 type Told<Data, Variables, Value> = Value | ((data: Data, variables: Variables) => Value);
 
@@ -30,7 +27,12 @@ type Options<Data, Variables> = {
    * For a write that makes something new: finds it after its answer got lost, so that the next press
    * doesn't make it twice. Rejects while the line is down.
    */
-  findMade?(variables: Variables, since: Date, client: ApolloClient): Promise<Data | undefined>;
+  findMade?(variables: Variables, before: Before, client: ApolloClient): Promise<Data | undefined>;
+  /**
+   * For a form that makes one thing: gives it the form's present content. Needed when the answer to a
+   * save got lost and the form was changed before the next.
+   */
+  change?(made: Data, variables: Variables, client: ApolloClient): Promise<Data>;
   /** Objects that are gone. */
   evict?(data: Data, variables: Variables): { __typename: string; id: string }[];
   /** Queries on screen that now show something old, by document or by operation name. */
@@ -56,6 +58,7 @@ export function useWrite<Data, Variables extends OperationVariables>(
   const latest = useUpdatingRef(options);
   const inFlight = useRef(new Set<string>());
   const [busy, setBusy] = useState(false);
+  const [sendOnce] = useState(createSendOnce<Data>);
 
   const write = useCallback(
     async (variables: Variables): Promise<Data | undefined> => {
@@ -66,11 +69,17 @@ export function useWrite<Data, Variables extends OperationVariables>(
 
       let data: Data;
       try {
-        const { requiresAuth, check, findMade } = latest.current;
+        const { requiresAuth, check, findMade, change } = latest.current;
         const request = { mutation: document, variables, context: { requiresAuth } };
         const send = async () => (await client.mutate(request as any)).data as Data;
         data = findMade
-          ? await sendOnce(key, send, (since) => findMade(variables, since, client))
+          ? await sendOnce({
+              key,
+              before: takeStock(client),
+              send,
+              findMade: (before) => findMade(variables, before, client),
+              change: change && ((made) => change(made, variables, client)),
+            })
           : await send();
         check?.(data, variables);
       } catch (error) {
@@ -83,7 +92,7 @@ export function useWrite<Data, Variables extends OperationVariables>(
       followSuccess(client, latest.current, data, variables);
       return data;
     },
-    [client, document, latest],
+    [client, document, latest, sendOnce],
   );
 
   return [write, busy] as const;

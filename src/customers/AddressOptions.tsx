@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { UpdateCustomerDocument } from '@/api';
 import { useWrite } from '@/core/useWrite';
 import { ErrorFallback } from '@/ui/frame';
-import { ModalOption, P, Spinner, Stack, Strong } from '@/ui/kit';
+import { ModalOption, P, Spinner, Stack } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { AddressLookupModal } from './AddressLookupModal';
-import { getAddressString, type AddressText } from './addresses';
+import { AddressSection } from './AddressSection';
 import { toAddAddressInput } from './customerInput';
 import { findUpdated } from './findSaved';
 import { useCustomer, type Customer, type CustomerAddress } from './useCustomer';
@@ -67,7 +67,7 @@ export function AddressOptions({
         )}
         {addresses.map((each) => (
           <ModalOption key={each.id} title="address" onPress={() => onPick(each, customer!)}>
-            <Lines address={each.address} />
+            <AddressSection address={each.address} color="black" />
           </ModalOption>
         ))}
       </Stack>
@@ -79,21 +79,6 @@ export function AddressOptions({
         />
       )}
     </ErrorFallback>
-  );
-}
-
-function Lines({ address }: { address: AddressText }) {
-  const place = getAddressString(address);
-  return (
-    <View>
-      {!!address.line1 && <P>{address.line1}</P>}
-      {!!address.line2 && <P>{address.line2}</P>}
-      {!!place && (
-        <P>
-          <Strong>{place}</Strong>
-        </P>
-      )}
-    </View>
   );
 }
 

@@ -1,5 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
-import { TradespersonCustomerDocument, TradespersonCustomersDocument } from '@/api';
+import {
+  TradespersonCustomerDocument,
+  TradespersonCustomersDocument,
+  UpdateCustomerDocument,
+} from '@/api';
 import type {
   CreateCustomer,
   CreateCustomerVariables,
@@ -8,13 +12,14 @@ import type {
   UpdateCustomer,
   UpdateCustomerVariables,
 } from '@/api/types';
+import type { Before } from '@/core/sendOnce';
 import { isSaved } from './isSaved';
 
 // For `useWrite`: a customer, or an address of theirs, isn't made twice because an answer got lost.
 
 export async function findCreated(
   { input }: CreateCustomerVariables,
-  _since: Date,
+  before: Before,
   client: ApolloClient,
 ): Promise<CreateCustomer | undefined> {
   const { data } = await client.query({
@@ -23,13 +28,30 @@ export async function findCreated(
   });
   // A namesake with more to their name is somebody else.
   const sent = { companyName: '', emailAddress: '', notes: '', ...input };
-  const made = data?.tradesperson?.customers?.find((customer) => isSaved(customer, sent));
+  const made = data?.tradesperson?.customers?.find(
+    (customer) => !before.knew(customer) && isSaved(customer, sent),
+  );
   return made && { createCustomer: made };
+}
+
+/** The customer whom an earlier save of the form has made gets the form's present content. */
+export async function changeCreated(
+  { createCustomer }: CreateCustomer,
+  { input }: CreateCustomerVariables,
+  client: ApolloClient,
+): Promise<CreateCustomer> {
+  const { originalSource: _, ...content } = input!;
+  const { id: customerId, contact } = createCustomer!;
+  const { data } = await client.mutate({
+    mutation: UpdateCustomerDocument,
+    variables: { input: { ...content, customerId, contactId: contact.id } },
+  });
+  return { createCustomer: data?.updateCustomer };
 }
 
 export async function findUpdated(
   { input }: UpdateCustomerVariables,
-  _since: Date,
+  _before: Before,
   client: ApolloClient,
 ): Promise<UpdateCustomer | undefined> {
   const { data } = await client.query({
@@ -43,7 +65,7 @@ export async function findUpdated(
 
 export async function findDeleted(
   { customerId }: DeleteCustomerVariables,
-  _since: Date,
+  _before: Before,
   client: ApolloClient,
 ): Promise<DeleteCustomer | undefined> {
   const { data } = await client.query({

@@ -3,7 +3,7 @@ const words = (name?: string | null) => (name ?? '').split(' ').filter(Boolean);
 // Spread, so that an emoji in an address book's name isn't cut in half.
 const firstLetter = (word = '') => ([...word][0] ?? '').toUpperCase();
 
-export const getLastName = (fullName?: string | null) => words(fullName).at(-1) ?? '';
+const getLastName = (fullName?: string | null) => words(fullName).at(-1) ?? '';
 
 /** The letter under which a list files the name. */
 export const getLastNameLetter = (fullName?: string | null) => firstLetter(getLastName(fullName));

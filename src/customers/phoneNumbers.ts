@@ -20,7 +20,7 @@ function isMobileNumber(phoneNumber: string) {
 export const getPhoneNumbers = (contact?: Reachable): PhoneEntry[] =>
   contact?.phoneNumberList ?? [];
 
-export const getMobileNumbers = (contact?: Reachable) =>
+const getMobileNumbers = (contact?: Reachable) =>
   getPhoneNumbers(contact).filter(({ phoneNumber }) => isMobileNumber(phoneNumber));
 
 export const canCall = (contact?: Reachable) => getPhoneNumbers(contact).length > 0;

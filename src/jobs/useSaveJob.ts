@@ -2,8 +2,7 @@ import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { subMinutes } from 'date-fns';
 import { PaginatedJobsDocument, SetJobDetailsDocument } from '@/api';
 import { JobOrderBy, type SetJobDetails, type SetJobDetailsVariables } from '@/api/types';
-import { gatewayErrors } from '@/core/data/gatewayErrors';
-import { createErrorClass } from '@/core/errors';
+import { EmptyAnswerError, isUnanswered, type Before } from '@/core/sendOnce';
 import { useWrite } from '@/core/useWrite';
 
 export type SavedJob = NonNullable<SetJobDetails['setJobDetails']>['job'];
@@ -11,7 +10,11 @@ export type SavedJob = NonNullable<SetJobDetails['setJobDetails']>['job'];
 type Options = Pick<
   NonNullable<Parameters<typeof useWrite<SetJobDetails, SetJobDetailsVariables>>[1]>,
   'success' | 'failure' | 'onFailed'
-> & { onDone?(job: SavedJob, details: SetJobDetailsVariables): void };
+> & {
+  /** One job at most comes of it, also when it was changed after the answer to a save got lost. */
+  isForm?: boolean;
+  onDone?(job: SavedJob, details: SetJobDetailsVariables): void;
+};
 
 /**
  * Saves a job's customer, address and type; without an id it makes a new private job of them.
@@ -20,6 +23,7 @@ type Options = Pick<
 export function useSaveJob({
   success = (_, { id }) => (id ? 'Job successfully updated' : 'Job successfully created'),
   failure = (error, { id }) => (id ? 'Failed to update job' : describeFailedCreation(error)),
+  isForm,
   onDone,
   onFailed,
 }: Options = {}) {
@@ -31,23 +35,18 @@ export function useSaveJob({
       if (!setJobDetails?.job) throw new EmptyAnswerError('The gateway answered without a job');
     },
     findMade: findNewJob,
+    change: isForm ? changeNewJob : undefined,
     onDone: ({ setJobDetails }, details) => onDone?.(setJobDetails!.job, details),
   });
 }
 
-const EmptyAnswerError = createErrorClass('EmptyAnswerError');
-
-/** Nobody knows yet whether the job was saved; saving again finds out. */
-export const isUnanswered = (error: ErrorLike) =>
-  gatewayErrors(error).length === 0 && !(error instanceof EmptyAnswerError);
-
-export const describeFailedCreation = (error: ErrorLike) =>
+const describeFailedCreation = (error: ErrorLike) =>
   isUnanswered(error) ? "No answer. Save again: the job won't be made twice" : 'Failed to save job';
 
-/** The private job that was made of these details a moment ago. */
-export async function findNewJob(
+/** The private job that was made of these details since then. */
+async function findNewJob(
   { id, data }: SetJobDetailsVariables,
-  since: Date,
+  before: Before,
   client: ApolloClient,
 ): Promise<SetJobDetails | undefined> {
   // A change of a job can be sent twice.
@@ -61,21 +60,31 @@ export async function findNewJob(
         addressId,
         jobType,
         q: fullName,
-        // The phone's clock may be a little ahead.
-        createdAtAfter: subMinutes(since, 1).toISOString(),
+        // The phone's clock may be ahead.
+        createdAtAfter: subMinutes(before.at, 10).toISOString(),
       },
       orderBy: JobOrderBy.AddedDesc,
       paging: { page: 1, pageSize: 1 },
     },
     fetchPolicy: 'no-cache',
   });
-  const made = answer.data?.tradesperson?.paginatedJobs?.results[0];
-  return (
-    made && {
-      setJobDetails: {
-        __typename: 'SetJobDetailsMutationResult',
-        job: { __typename: 'Job', id: made.id, contactList: [] },
-      },
-    }
-  );
+  const newest = answer.data?.tradesperson?.paginatedJobs?.results[0];
+  // The same work may have been entered twice on purpose.
+  if (!newest || before.knew(newest)) return undefined;
+  return {
+    setJobDetails: {
+      __typename: 'SetJobDetailsMutationResult',
+      job: { __typename: 'Job', id: newest.id, contactList: [] },
+    },
+  };
+}
+
+async function changeNewJob(
+  { setJobDetails }: SetJobDetails,
+  { data }: SetJobDetailsVariables,
+  client: ApolloClient,
+) {
+  const variables = { id: setJobDetails!.job.id, data };
+  const answer = await client.mutate({ mutation: SetJobDetailsDocument, variables });
+  return answer.data!;
 }

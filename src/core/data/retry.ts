@@ -6,8 +6,10 @@ import { RetryLink } from '@apollo/client/link/retry';
  * engineer decides.
  */
 const REPEATABLE_WRITES = new Set([
+  'CompleteJob',
   'MarkInvoiceAsPaid',
   'MarkInvoiceAsSent',
+  'MarkJobAsIncomplete',
   'MarkQuoteAsSent',
   'MarkRecordAsSent',
   'SetAvailabilities',

@@ -14,7 +14,10 @@ export function useDraft<Value extends object>(initial: Value) {
   const isChanged = () => !equal(was.current, latest.current);
   useGoBackConfirmation(isChanged);
 
-  const change = useCallback((patch: Partial<Value>) => setValue((now) => ({ ...now, ...patch })), []);
+  const change = useCallback(
+    (patch: Partial<Value>) => setValue((now) => ({ ...now, ...patch })),
+    [],
+  );
   const saved = useCallback(() => {
     was.current = latest.current;
   }, [latest]);

@@ -81,7 +81,7 @@ const JobCard = ({
   actionList,
   isSelectable,
 }: Props) => (
-  <Card aria-label="Document Card" isSelectable={isSelectable}>
+  <Card role="summary" aria-label="Document Card" isSelectable={isSelectable}>
     <Stack spaceBetween={1}>
       <CardRow
         leftSide={<PartnerStatus brandTag={brandTag} status={status} />}

@@ -27,7 +27,7 @@ export function CalendarScreenDay({
       renderItem={({ item }) => <Row {...item} />}
       ListHeaderComponent={<UnavailableBanner selectedDate={day} />}
       ListEmptyComponent={<EmptyDay day={day} />}
-      initialNumToRender={6}
+      initialNumToRender={5}
       maxToRenderPerBatch={4}
       contentContainerStyle={styles.content}
     />
@@ -56,6 +56,6 @@ function Row(row: DayRow) {
 
 const { space } = theme.tokens;
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingBottom: space[2] },
   job: { marginHorizontal: space[2], marginVertical: space[1] },
 });

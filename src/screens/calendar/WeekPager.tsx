@@ -1,12 +1,13 @@
+import { useEffect, useLayoutEffect, useRef, useState, type ReactElement } from 'react';
 import {
-  useDeferredValue,
-  useEffect,
-  useLayoutEffect,
-  useRef,
-  useState,
-  type ReactElement,
-} from 'react';
-import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useTimeout } from '@/core/useTimers';
 import { DAY_HEIGHT } from './Day';
 import { WEEK_PAGES } from './weeks';
 
@@ -27,8 +28,9 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: WeekPagerProps
   const strip = useRef<ScrollView>(null);
   const [start] = useState({ x: page * width, y: 0 });
   const [passing, setPassing] = useState(page);
-  // The neighbours can wait until the first week is there.
-  const reach = useDeferredValue(1, 0);
+  // The weeks beside it can wait until the screen is there.
+  const [reach, setReach] = useState(0);
+  useTimeout(() => setReach(1), 500);
 
   const rest = useRef<{ page?: number; width?: number }>({});
   const isMovedByHand = useRef(false);
@@ -58,8 +60,8 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: WeekPagerProps
     }, REST_MS);
   }
 
-  const drawn = new Set([page]);
-  for (let near = passing - reach; near <= passing + reach; near++) drawn.add(near);
+  const drawn = new Set([page, passing, passing - reach, passing + reach]);
+  const weeks = [...drawn].sort((a, b) => a - b);
 
   return (
     <ScrollView
@@ -74,11 +76,14 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: WeekPagerProps
       onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
       onTouchStart={takeInHand}
       {...{ onWheel: takeInHand }}
-      style={[styles.strip, styles.snapping]}
+      style={[styles.strip, snapping && snapping.strip]}
     >
       <View style={{ width: width * WEEK_PAGES }}>
-        {[...drawn].map((week) => (
-          <View key={week} style={[styles.page, { width, left: width * week }]}>
+        {weeks.map((week) => (
+          <View
+            key={week}
+            style={[styles.page, snapping && snapping.page, { width, left: width * week }]}
+          >
             {renderWeek(week)}
           </View>
         ))}
@@ -87,10 +92,13 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: WeekPagerProps
   );
 }
 
-/** In a browser the pages themselves say where the strip may rest. */
-const inBrowser = <Style,>(style: Style) => (Platform.OS === 'web' ? style : undefined);
 const styles = StyleSheet.create({
   strip: { height: DAY_HEIGHT, flexGrow: 0 },
-  snapping: { ...inBrowser({ scrollSnapType: 'x mandatory' }) },
-  page: { position: 'absolute', ...inBrowser({ scrollSnapAlign: 'start' }) },
+  page: { position: 'absolute' },
 });
+
+/** In a browser the pages themselves say where the strip may rest. */
+const snapping = Platform.OS === 'web' && {
+  strip: { scrollSnapType: 'x mandatory' } as ViewStyle,
+  page: { scrollSnapAlign: 'start' } as ViewStyle,
+};

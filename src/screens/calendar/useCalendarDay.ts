@@ -25,6 +25,8 @@ export function useCalendarDay(day: Date): Query<ParsedCalendarDay> {
     [day, dailySlotShape],
   );
   const calendarDay = useParseQuery(query, parse);
+  // Off the line, jobs that are known stay within reach.
+  if (isReady && calendarDay.data) return { ...calendarDay, error: undefined };
   if (isReady) return calendarDay;
 
   // Without the configured hours no job has its place yet.

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { JobTag } from '@/jobs/job';
-import { Tag } from '@/ui/connected';
-import { Card, EditButton, getTagStyleKey, Inline, P, Stack, TagList } from '@/ui/kit';
+import { Card, EditButton, Inline, P, Stack } from '@/ui/kit';
+import { Tags } from './Tags';
 
 type JobCardProps = {
   tags: JobTag[];
@@ -27,7 +27,7 @@ export function JobCard({
       <Stack spaceBetween={1}>
         <Inline spreadItems spaceBetween={2}>
           <View style={styles.tags}>
-            <JobDescriptionTags tags={tags} />
+            <Tags tags={tags} />
           </View>
           {onEdit && <EditButton onEdit={onEdit} />}
         </Inline>
@@ -37,16 +37,6 @@ export function JobCard({
         {children}
       </Stack>
     </Card>
-  );
-}
-
-export function JobDescriptionTags({ tags }: { tags: JobTag[] }) {
-  return (
-    <TagList>
-      {tags.map(({ name, label, style }) => (
-        <Tag key={name} title={label} color={getTagStyleKey(style)} />
-      ))}
-    </TagList>
   );
 }
 

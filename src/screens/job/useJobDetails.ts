@@ -1,9 +1,10 @@
-import { CommonActions, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo } from 'react';
 import { useJobCardDetails, useParseQuery } from '@/api';
 import type { RefreshableQuery } from '@/api/pullToRefresh';
 import type { Query } from '@/api/queryResults';
 import type { JobInfoNew } from '@/api/types';
+import { useDropWhenGone } from '@/core/navigation/useDropWhenGone';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useToast } from '@/core/toast';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
@@ -56,21 +57,13 @@ export function useJobDetails(
 
 /** Somebody else may have taken the job away since the engineer last saw it. */
 function useLeaveMissingJob(isMissing: boolean) {
-  const { rawNavigation, goBack } = useNavigation();
-  const { key } = useRoute();
+  const { goBack } = useNavigation();
   const { showToast } = useToast();
+  const isFocused = useIsFocused();
+  useDropWhenGone(isMissing);
   useEffect(() => {
-    if (!isMissing) return;
-    if (rawNavigation.isFocused()) {
-      goBack();
-      showToast("Job doesn't exist.", { mode: 'error' });
-      return;
-    }
-    // The engineer deleted it, in a form above: nobody should come back to an empty screen.
-    rawNavigation.dispatch((state) => {
-      const routes = state.routes.filter((route) => route.key !== key);
-      const isAlone = routes.length === 0;
-      return CommonActions.reset(isAlone ? state : { ...state, routes, index: routes.length - 1 });
-    });
-  }, [isMissing, key, rawNavigation, goBack, showToast]);
+    if (!isMissing || !isFocused) return;
+    goBack();
+    showToast("Job doesn't exist.", { mode: 'error' });
+  }, [isMissing, isFocused, goBack, showToast]);
 }

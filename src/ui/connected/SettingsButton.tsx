@@ -13,6 +13,7 @@ export function SettingsButton() {
   const initials = getInitials(data?.tradesperson?.fullName);
   return (
     <Touchable
+      noSlop
       testID="settings-button"
       aria-label="Settings"
       onPress={toggleDrawer}

@@ -1,8 +1,9 @@
+import type { ComponentProps } from 'react';
 import { usePartners } from '@/core/partners';
-import { TagPill, type TagProps } from '@/ui/kit/Tag';
+import { TagPill } from '@/ui/kit';
 
 /** A job's or a document's tag. Who only has private jobs isn't told that a job is private. */
-export function Tag(tag: TagProps) {
+export function Tag(tag: ComponentProps<typeof TagPill>) {
   const { canDoBWCJobs } = usePartners();
   return (tag.title !== 'PRIVATE' || canDoBWCJobs) && <TagPill {...tag} />;
 }

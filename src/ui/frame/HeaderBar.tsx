@@ -5,7 +5,6 @@ type Props = {
   height: number;
   left?: ReactNode;
   right?: ReactNode;
-  /** Stays in the middle of the screen, whatever stands beside it. */
   title?: ReactNode;
   titleOpacity?: Animated.AnimatedInterpolation<number>;
   /** The same title stands larger below: read it to nobody twice. */
@@ -14,37 +13,43 @@ type Props = {
 
 /** The row under every header: what leads away at the left, what can be done at the right. */
 export function HeaderBar({ height, left, right, title, titleOpacity, isRepeated }: Props) {
-  const [leftWidth, setLeftWidth] = useState(0);
-  const [rightWidth, setRightWidth] = useState(0);
   return (
     <View style={[styles.row, { minHeight: height }]}>
+      <Side>{left}</Side>
       <Animated.View
         pointerEvents="none"
         aria-hidden={isRepeated}
-        style={[
-          styles.title,
-          { opacity: titleOpacity, paddingHorizontal: Math.max(leftWidth, rightWidth) },
-        ]}
+        style={[styles.title, { opacity: titleOpacity }]}
       >
         {title}
       </Animated.View>
-      <View style={styles.side} onLayout={(event) => setLeftWidth(event.nativeEvent.layout.width)}>
-        {left}
-      </View>
-      <View style={styles.side} onLayout={(event) => setRightWidth(event.nativeEvent.layout.width)}>
-        {right}
+      <Side isEnd>{right}</Side>
+    </View>
+  );
+}
+
+/**
+ * Both sides are equally wide, which keeps the title in the middle of the screen. Only a long title moves
+ * out of it: each side keeps the width of its buttons.
+ */
+function Side({ children, isEnd }: { children: ReactNode; isEnd?: boolean }) {
+  const [minWidth, setMinWidth] = useState(0);
+  return (
+    <View style={[styles.side, isEnd && styles.end, { minWidth }]}>
+      <View
+        style={styles.buttons}
+        onLayout={({ nativeEvent }) => setMinWidth(nativeEvent.layout.width)}
+      >
+        {children}
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: {
-    ...StyleSheet.absoluteFill,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  side: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row' },
+  end: { justifyContent: 'flex-end' },
+  buttons: { flexDirection: 'row', alignItems: 'center' },
 });

@@ -49,7 +49,13 @@ export function ModalHeader({
       <HeaderBar
         height={56}
         title={
-          <Heading3 bold aria-level={1} color={isDark ? 'white' : 'black'} numberOfLines={1}>
+          <Heading3
+            bold
+            aria-level={1}
+            color={isDark ? 'white' : 'black'}
+            numberOfLines={1}
+            style={styles.title}
+          >
             {title}
           </Heading3>
         }
@@ -97,7 +103,7 @@ function ModalButton({ title, icon, isBusy, show = true, color, ...button }: But
   if (!show) return null;
   return (
     <Touchable
-      role="button"
+      noSlop
       aria-label={button.accessibilityLabel ?? title}
       aria-busy={isBusy}
       disabled={!button.onPress}
@@ -115,6 +121,7 @@ function ModalButton({ title, icon, isBusy, show = true, color, ...button }: But
 const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
   header: { zIndex: 1 },
+  title: { flexShrink: 1 },
   button: {
     minWidth: 44,
     height: 56,

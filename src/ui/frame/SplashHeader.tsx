@@ -51,11 +51,11 @@ export function SplashHeader({
         title={
           <>
             {title && (
-              <Heading3 aria-level={1} numberOfLines={1}>
+              <Heading3 aria-level={1} numberOfLines={1} style={styles.title}>
                 {title}
               </Heading3>
             )}
-            {subTitle && <Micro> ({subTitle})</Micro>}
+            {subTitle && <Micro style={styles.subTitle}> ({subTitle})</Micro>}
           </>
         }
         titleOpacity={titleOpacity}
@@ -75,4 +75,6 @@ const styles = StyleSheet.create({
   header: { backgroundColor: splash, zIndex: 1 },
   // Staff who act as an engineer see that they do.
   impersonated: { backgroundColor: mid },
+  title: { flexShrink: 1 },
+  subTitle: { flexShrink: 0 },
 });

@@ -1,16 +1,19 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Heading1, Heading2 } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 
 export const SPLASH_TITLE_HEIGHT = 70;
+const SPACE_BESIDE = theme.tokens.space[3];
+const WIDTH_OF_LARGE_LETTER = 19;
 
-/** The large title at the head of a screen's content. */
+/** The large title at the head of a screen's content. What is too long for one line takes two smaller ones. */
 export function SplashTitle({ title }: { title: string }) {
-  // The largest size holds about this many letters on a narrow phone.
-  const Heading = title.length > 17 ? Heading2 : Heading1;
+  const width = useWindowDimensions().width - 2 * SPACE_BESIDE;
+  const isLong = title.length * WIDTH_OF_LARGE_LETTER > width;
+  const Heading = isLong ? Heading2 : Heading1;
   return (
     <View style={styles.block}>
-      <Heading aria-level={1} numberOfLines={1}>
+      <Heading aria-level={1} numberOfLines={isLong ? 2 : 1}>
         {title}
       </Heading>
     </View>
@@ -20,7 +23,7 @@ export function SplashTitle({ title }: { title: string }) {
 const styles = StyleSheet.create({
   block: {
     height: SPLASH_TITLE_HEIGHT,
-    padding: theme.tokens.space[3],
     justifyContent: 'center',
+    paddingHorizontal: SPACE_BESIDE,
   },
 });

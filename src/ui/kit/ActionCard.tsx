@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
-import { createTypographyStyle, theme, type IconName, type MessageColorKey } from '@/ui/theme';
-import { BaseText } from './BaseText';
+import { theme, type IconName, type MessageColorKey } from '@/ui/theme';
 import { Icon } from './Icon';
 import { Inline } from './Inline';
 import { Label } from './Label';
 import { Margin } from './layout';
 import { P } from './P';
+import { RequiredMark } from './RequiredMark';
 import { Spinner } from './Spinner';
 import { SummaryItem } from './SummaryItem';
 import { Touchable } from './Touchable';
@@ -105,11 +105,11 @@ export function ActionCard({
                     label={title}
                     color={titleColor}
                     labelTestID="action-card-label"
-                    style={titleStyle}
+                    style={[styles.title, titleStyle]}
                     customTitleStyles={titleStyle}
                   />
                 )}
-                {mandatory && <BaseText base={styles.required}> *</BaseText>}
+                {mandatory && <RequiredMark />}
               </Inline>
             )}
             {label ? (
@@ -157,6 +157,6 @@ const styles = StyleSheet.create({
   },
   hidden: { display: 'none' },
   texts: { flex: 1 },
+  title: { flexShrink: 1 },
   besideIcon: { marginRight: space[2] },
-  required: createTypographyStyle(theme.tokens, theme.input.requiredText),
 });

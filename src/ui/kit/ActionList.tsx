@@ -101,7 +101,12 @@ function Item({
   isSmall,
 }: ActionListItem & { isSmall?: boolean }) {
   return (
-    <Touchable testID={testID} onPress={onPress} aria-label={busy ? label : undefined}>
+    <Touchable
+      testID={testID}
+      onPress={onPress}
+      aria-label={busy ? label : undefined}
+      style={styles.item}
+    >
       {/* The label keeps its place, so that its neighbours don't move. */}
       <Inline align="center" spaceBetween={spaceBetween} style={busy && styles.hidden}>
         {icon && (
@@ -111,12 +116,15 @@ function Item({
         )}
         {label !== '' &&
           (labelWeightLight ? (
-            <P color={labelColor}>{label}</P>
+            <P color={labelColor} style={styles.label}>
+              {label}
+            </P>
           ) : (
             <BaseText
               allowFontScaling={false}
               color={color}
               base={isSmall ? styles.textSmall : styles.text}
+              style={styles.label}
             >
               {label}
             </BaseText>
@@ -142,6 +150,8 @@ const styles = StyleSheet.create({
   },
   // Long labels go on to a second line on a narrow phone.
   row: { flexWrap: 'wrap', columnGap: space[4], rowGap: space[5] },
+  item: { maxWidth: '100%' },
+  label: { flexShrink: 1 },
   options: { borderRadius: borderRadius.large, overflow: 'hidden' },
   hidden: { opacity: 0 },
   busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

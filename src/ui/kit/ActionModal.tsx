@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '@/ui/theme';
 import { Sheet, SheetEnd, useOptionPress, type SheetProps } from './Sheet';
 import { Spinner } from './Spinner';
@@ -30,10 +30,12 @@ export function ActionModal({ dividers = true, isBusy, children, ...sheet }: Act
           <Spinner />
         </View>
       ) : (
-        <Stack dividers={dividers} spaceBetween={dividers ? undefined : 3} spaceAfterDivider={4}>
-          {children}
-          <SheetEnd />
-        </Stack>
+        <ScrollView style={styles.scroll}>
+          <Stack dividers={dividers} spaceBetween={dividers ? undefined : 3} spaceAfterDivider={4}>
+            {children}
+            <SheetEnd />
+          </Stack>
+        </ScrollView>
       )}
     </Sheet>
   );
@@ -50,6 +52,7 @@ ActionModal.Action = function Action({ onPress, busy, style, children }: ActionP
   const choose = useOptionPress();
   return (
     <PressableOpacity
+      hitSlop={space[2]}
       disabled={busy}
       onPress={() => choose(onPress)}
       style={[styles.action, style]}
@@ -81,6 +84,7 @@ const styles = StyleSheet.create({
     paddingBottom: space[handleContainer.paddingBottom],
   },
   handle: { width: 33, height: 4, borderRadius: 40, backgroundColor: '#c4c4c4' },
+  scroll: { flexGrow: 0 },
   busy: { marginVertical: space[10] },
   action: { paddingBottom: space[action.paddingBottom] },
   busyAction: { alignItems: 'flex-start', height: typography.lineHeight[3] },

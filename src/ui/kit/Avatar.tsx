@@ -29,7 +29,13 @@ export function Avatar({
       style={[styles.badge, sizeStyles[size], align && alignStyles[align], style]}
     >
       {size === 'extraSmall' || size === 'smaller' ? (
-        <P color="white" weight="600" size={size === 'smaller' ? 1 : 0} style={styles.smallText}>
+        <P
+          allowFontScaling={false}
+          color="white"
+          weight="600"
+          size={size === 'smaller' ? 1 : 0}
+          style={styles.smallText}
+        >
           {children}
         </P>
       ) : (

@@ -53,6 +53,8 @@ export function CTAButton({
   return (
     <View {...box} style={[width === 'full' ? styles.full : styles.inline, box.style]}>
       <Touchable
+        // Large enough by itself: a touch area beyond it would lie over the button above.
+        noSlop={!small}
         onPress={onPress}
         // A busy button has no text of its own to be called by.
         aria-label={accessibilityLabel ?? (typeof children === 'string' ? children : undefined)}

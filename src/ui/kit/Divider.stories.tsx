@@ -26,13 +26,11 @@ function Dividers({ title, first, second }: DividersProps) {
   const button = <CTAButton onPress={() => {}}>Button</CTAButton>;
   return (
     <Story title={title}>
-      <>
-        {button}
-        <DividerComponent {...first} />
-        {button}
-        <DividerComponent {...second} />
-        {button}
-      </>
+      {button}
+      <DividerComponent {...first} />
+      {button}
+      <DividerComponent {...second} />
+      {button}
     </Story>
   );
 }

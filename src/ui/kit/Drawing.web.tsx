@@ -7,7 +7,8 @@ export const Drawing: typeof phone.Drawing = ({ style, testID, accessibilityLabe
   <svg
     {...(svg as React.SVGProps<SVGSVGElement>)}
     fill="none"
-    style={StyleSheet.flatten(style) as CSSProperties}
+    // As on a phone, a long text beside it doesn't squeeze it.
+    style={{ flexShrink: 0, ...(StyleSheet.flatten(style) as CSSProperties) }}
     data-testid={testID}
     aria-label={accessibilityLabel}
     aria-hidden={!accessibilityLabel}

@@ -62,7 +62,9 @@ export function Field({
       <View style={[styles.value, marginRight && styles.roomAtRight]}>
         {typeof value === 'string' ? (
           <>
-            <Micro color={valueColor}>{value}</Micro>
+            <Micro color={valueColor} style={styles.valueText}>
+              {value}
+            </Micro>
             {icon && <Icon name={icon} color="dark" />}
           </>
         ) : (
@@ -107,6 +109,7 @@ const styles = StyleSheet.create({
   },
   heading: { flexShrink: 1, maxWidth: '80%' },
   required: { color: colors.message.error },
-  value: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, columnGap: space[3] },
+  value: { flexDirection: 'row', alignItems: 'center', maxWidth: '50%', columnGap: space[3] },
+  valueText: { flexShrink: 1 },
   roomAtRight: { marginRight: space[9] },
 });

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { createTypographyStyle, theme, type IconName, type MessageColorKey } from '@/ui/theme';
-import { BaseText } from './BaseText';
+import { theme, type IconName, type MessageColorKey } from '@/ui/theme';
 import { Icon } from './Icon';
+import { RequiredMark } from './RequiredMark';
 import { Spinner } from './Spinner';
 import { SummaryLabel } from './SummaryItem';
 import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
@@ -68,7 +68,7 @@ export function FieldRow({
             <View style={[styles.label, needsAttention && styles.needsAttention]}>
               <SummaryLabel semiBold={semiBoldLabel}>{label}</SummaryLabel>
             </View>
-            {mandatory && <BaseText base={styles.required}> *</BaseText>}
+            {mandatory && <RequiredMark />}
             {charactersLeft !== undefined && (
               <SummaryLabel color="mid" style={styles.charactersLeft}>
                 {charactersLeft}
@@ -120,7 +120,6 @@ const styles = StyleSheet.create({
   labelLine: { flexDirection: 'row' },
   label: { flexShrink: 1 },
   needsAttention: { borderBottomWidth: 1, borderBottomColor: colors.border.warning },
-  required: createTypographyStyle(theme.tokens, theme.input.requiredText),
   charactersLeft: { flexGrow: 1, textAlign: 'right' },
   text: { padding: 0 },
   singleLine: { minHeight: 25 },

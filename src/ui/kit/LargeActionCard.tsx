@@ -20,7 +20,7 @@ export function LargeActionCard({
   testID = 'large-action-card',
 }: LargeActionCardProps) {
   return (
-    <Touchable onPress={onPress} disabled={disabled} testID={testID} style={styles.card}>
+    <Touchable noSlop onPress={onPress} disabled={disabled} testID={testID} style={styles.card}>
       <Inline spreadItems align="center" spaceBetween={4}>
         <View style={styles.content}>{children}</View>
         {!disabled && <Icon name="arrowRight" color="action" height={15} />}

@@ -30,8 +30,10 @@ export function ModalOption({
 }: ModalOptionProps) {
   const choose = useOptionPress();
   const titleRow = (
-    <Inline spreadItems align="center">
-      <Heading3 color="action">{title}</Heading3>
+    <Inline spreadItems align="center" spaceBetween={2}>
+      <Heading3 color="action" style={styles.title}>
+        {title}
+      </Heading3>
       {icon && isSelected && <Icon name={icon} color="action" />}
     </Inline>
   );
@@ -50,5 +52,6 @@ export function ModalOption({
 
 const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
+  title: { flexShrink: 1 },
   option: { padding: space[4], backgroundColor: colors.background.white },
 });

@@ -114,7 +114,9 @@ function HeaderRow({ title, icon, end, isNewDesign, isAlone }: HeaderRowProps) {
       <Inline align="center" spaceBetween={3} style={styles.title}>
         {icon}
         {typeof title === 'string' ? (
-          <Heading3 color={isNewDesign ? 'black' : 'blue'}>{title}</Heading3>
+          <Heading3 color={isNewDesign ? 'black' : 'blue'} style={styles.title}>
+            {title}
+          </Heading3>
         ) : (
           title
         )}
@@ -136,6 +138,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    columnGap: space[2],
     paddingHorizontal: space[4],
     paddingVertical: space[3],
     borderRadius: borderRadius.medium,

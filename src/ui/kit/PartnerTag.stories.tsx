@@ -1,12 +1,10 @@
 import { Story, type StorySet } from '@/ui/catalogue';
-import { P } from './P';
+import { PartnerTag } from './PartnerTag';
 
 export default {
   Standard: () => (
     <Story title="Private">
-      <P width={60} color="purple" textTransform="none">
-        Private
-      </P>
+      <PartnerTag width={60} color="purple" textTransform="none" label="Private" />
     </Story>
   ),
 } satisfies StorySet;

@@ -50,6 +50,13 @@ export type SheetProps = {
 
 /** The one host of everything that rises from the bottom edge. */
 export function Sheet(props: SheetProps) {
+  const [wasOpened, setWasOpened] = useState(props.isVisible);
+  if (props.isVisible && !wasOpened) setWasOpened(true);
+  // Every card of a list may have one: until it opens it costs nothing.
+  return wasOpened && <OpenedSheet {...props} />;
+}
+
+function OpenedSheet(props: SheetProps) {
   const { isVisible, onDismiss, onModalHide, dismissOnPress = true } = props;
   const chosen = useRef<Action>(undefined);
 
@@ -116,7 +123,7 @@ export function SheetEnd() {
 /** Moves the panel in, out and with the finger. */
 function useSlide(isVisible: boolean, onDismiss: Action, onHidden: Action) {
   const { height } = useWindowDimensions();
-  const [isGone, setIsGone] = useState(!isVisible);
+  const [isGone, setIsGone] = useState(false);
   if (isVisible && isGone) setIsGone(false);
   const [offset] = useState(() => new Animated.Value(height));
   const latest = useUpdatingRef({ onDismiss, onHidden });

@@ -7,7 +7,7 @@ import { getTagStyleKey } from './tagColors';
 
 const { space, borderRadius, colors, typography } = theme.tokens;
 
-export type TagProps = { title?: string; color?: TagColorKey; testID?: string };
+type TagProps = { title?: string; color?: TagColorKey; testID?: string };
 
 /** The coloured pill under every tag. */
 export function TagPill({ title, color, testID }: TagProps) {
@@ -58,6 +58,7 @@ export function TagList({ children }: { children?: ReactNode }) {
 const styles = StyleSheet.create({
   pill: {
     justifyContent: 'center',
+    maxWidth: '100%',
     marginBottom: space[1],
     paddingHorizontal: space[theme.tag.paddingHorizontal],
     borderRadius: borderRadius[theme.tag.borderRadius],

@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Stack, Touchable } from '@/ui/kit';
 import { theme } from '@/ui/theme';
+import { Tags } from '../Tags';
 
-type DocumentBoxProps = {
-  tags: ReactNode;
+type DocumentBoxProps = ComponentProps<typeof Tags> & {
   /** The rows, with a line between them. */
   children?: ReactNode;
   onPress?: () => void;
@@ -16,7 +16,7 @@ export function DocumentBox({ tags, children, onPress, disabled }: DocumentBoxPr
   return (
     <Touchable noSlop onPress={onPress} disabled={disabled} style={styles.margin}>
       <View style={styles.box}>
-        {tags}
+        <Tags tags={tags} />
         <Stack dividers spaceBetween={4}>
           {children}
         </Stack>

@@ -8,7 +8,6 @@ import { now } from '@/device/clock';
 import { Inline, P, Strong, SummaryItem } from '@/ui/kit';
 import type { MessageColorKey } from '@/ui/theme';
 import { DocumentBox } from './DocumentBox';
-import { Tags } from './Tags';
 
 type Invoice = Pick<
   InvoiceCardInvoiceFragment,
@@ -19,7 +18,7 @@ type Invoice = Pick<
 export function InvoiceCard({ item, onPress }: { item: Invoice; onPress?: () => void }) {
   const { tags, contact, sentAt, paidAt, total, isOverdue, dueDate } = item;
   return (
-    <DocumentBox tags={<Tags tags={tags} />} onPress={onPress}>
+    <DocumentBox tags={tags} onPress={onPress}>
       <P>{contact?.fullName}</P>
       {(sentAt || paidAt) && (
         <Inline spreadItems dividers>

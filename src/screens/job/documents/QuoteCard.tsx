@@ -2,7 +2,6 @@ import type { QuoteCardQuoteFragment } from '@/api/types';
 import { P, Strong, SummaryItem } from '@/ui/kit';
 import { DocumentBox } from './DocumentBox';
 import { DateItem } from './InvoiceCard';
-import { Tags } from './Tags';
 
 type Quote = Pick<QuoteCardQuoteFragment, 'tags' | 'contact' | 'sentAt' | 'total'>;
 
@@ -10,7 +9,7 @@ type Quote = Pick<QuoteCardQuoteFragment, 'tags' | 'contact' | 'sentAt' | 'total
 export function QuoteCard({ item, onPress }: { item: Quote; onPress?: () => void }) {
   const { tags, contact, sentAt, total } = item;
   return (
-    <DocumentBox tags={<Tags tags={tags} />} onPress={onPress}>
+    <DocumentBox tags={tags} onPress={onPress}>
       <P>{contact?.fullName}</P>
       {sentAt && <DateItem label="Date Sent" date={sentAt} testID="sent-date" />}
       <SummaryItem label="Total">

@@ -1,8 +1,7 @@
 import type { RecordCardRecordFragment } from '@/api/types';
 import { formatDate } from '@/core/dates';
-import { Tag } from '@/ui/connected';
-import { getTagStyleKey, Inline, P, Stack, Strong, SummaryItem, TagList } from '@/ui/kit';
-import { AddressSection } from './AddressSection';
+import { AddressSection } from '@/customers/AddressSection';
+import { Inline, P, Stack, Strong, SummaryItem } from '@/ui/kit';
 import { renderAppliancesSection } from './AppliancesSection';
 import { DocumentBox } from './DocumentBox';
 
@@ -12,17 +11,7 @@ type RecordCardProps = { record: RecordCardRecordFragment; onPress?: () => void 
 export function RecordCard({ record, onPress }: RecordCardProps) {
   const { tags, contact, jobAddress, dateOfCheck, dateOfNextCheck, sentAt, recordType } = record;
   return (
-    <DocumentBox
-      onPress={onPress}
-      disabled={!onPress}
-      tags={
-        <TagList>
-          {tags.map(({ name, label, style }) => (
-            <Tag key={name} title={label} color={getTagStyleKey(style)} />
-          ))}
-        </TagList>
-      }
-    >
+    <DocumentBox tags={tags} onPress={onPress} disabled={!onPress}>
       {(contact || jobAddress) && (
         <Stack>
           {contact && (

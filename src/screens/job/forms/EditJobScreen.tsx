@@ -35,8 +35,8 @@ export function EditJobScreen() {
 }
 
 function DeleteJobCard({ job }: { job: EditedJob }) {
-  const { navigate } = useNavigation();
-  const [start, isBusy] = useDeleteJob(job, { onComplete: () => navigate('Office') });
+  const { goToTab } = useNavigation();
+  const [start, isBusy] = useDeleteJob(job, { onComplete: () => goToTab('OfficeTab', 'Office') });
   return (
     <ActionCard
       label="Delete Job"

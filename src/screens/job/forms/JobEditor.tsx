@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useSetAnchor } from '@/core/navigation/usePicked';
 import { useToast } from '@/core/toast';
-import type { SavedJob } from '@/jobs/useSaveJob';
+import { useSaveJob, type SavedJob } from '@/jobs/useSaveJob';
 import { BusyOverlay, Screen } from '@/ui/frame';
 import { ActionCard, P } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { JobTypeModal } from '../JobTypeModal';
 import { JobPreview } from './JobPreview';
 import { useJobDraft, type EditedJob, type JobDraft, type Selection } from './useJobDraft';
-import { useSaveJobForm } from './useSaveJobForm';
 
 type Props = {
   title: string;
@@ -34,8 +33,8 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
   const { contact, customerQuery, address, jobType } = draft;
   const [isPickingType, setIsPickingType] = useState(false);
 
-  const [write, isSaving] = useSaveJobForm({
-    jobId: job?.id,
+  const [write, isSaving] = useSaveJob({
+    isForm: true,
     onDone(saved) {
       draft.saved();
       if (rawNavigation.isFocused()) onSaved(saved);
@@ -44,9 +43,8 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
   const save = () => {
     if (!contact) return showToast('You must select a customer', { mode: 'error' });
     void write({
-      jobType: jobType?.value,
-      addressId: address?.id ?? null,
-      contactId: contact.id,
+      id: job?.id,
+      data: { jobType: jobType?.value, addressId: address?.id ?? null, contactId: contact.id },
     });
   };
   const pickCustomer = () => {

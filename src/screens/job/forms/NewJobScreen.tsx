@@ -1,15 +1,16 @@
 import { jobFields } from '@/api/jobTypes';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { useSaveJob } from '@/jobs/useSaveJob';
 import { FormModal } from '@/report/fields/FormModal';
 import { useForm } from '@/report/fields/useForm';
 import { findFieldErrors, toJobDetails } from './newJob';
-import { useSaveJobForm } from './useSaveJobForm';
 
 /** A private job for a customer who is typed in on the way. */
 export function NewJobScreen() {
   const { rawNavigation, navigate } = useNavigation();
   const form = useForm();
-  const [save, isSaving] = useSaveJobForm({
+  const [save, isSaving] = useSaveJob({
+    isForm: true,
     onDone({ id }) {
       form.markKept();
       if (rawNavigation.isFocused()) navigate('JobInfo', { jobId: id });
@@ -22,7 +23,7 @@ export function NewJobScreen() {
       form={form}
       fieldDefs={jobFields}
       isBusy={isSaving}
-      onSubmit={(values) => save(toJobDetails(values))}
+      onSubmit={(values) => save({ data: toJobDetails(values) })}
     />
   );
 }

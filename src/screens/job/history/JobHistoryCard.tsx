@@ -4,8 +4,8 @@ import { formatBookingTime } from '@/jobs/bookingTime';
 import { toParagraphs } from '@/jobs/history';
 import { Card, Heading2, P, Spinner, Stack, Strong, SummaryItem } from '@/ui/kit';
 import { theme } from '@/ui/theme';
-import { JobDescriptionTags } from '../JobCard';
 import { LoadFailure } from '../LoadFailure';
+import { Tags } from '../Tags';
 import { useJobHistory, type JobHistoryOf } from './useJobHistory';
 
 type Visit = NonNullable<JobHistories['jobHistory']>[number];
@@ -46,7 +46,7 @@ function VisitCard(visit: Visit) {
   return (
     <Card>
       <Stack dividers spaceBetween={4}>
-        <JobDescriptionTags tags={tags} />
+        <Tags tags={tags} />
         {jobTypeGroup !== 'service' &&
           findings.map(([label, text]) => (
             <SummaryItem key={label} label={label}>

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { AddressModal } from '@/customers/AddressModal';
+import { AddressSection } from '@/customers/AddressSection';
 import { JobActionList } from '@/jobs/actions/JobActionList';
 import { getContactActions } from '@/jobs/jobActions';
 import { useSaveJob } from '@/jobs/useSaveJob';
 import { ActionCard } from '@/ui/kit';
-import { AddressSection } from '../documents/AddressSection';
 import type { JobDetails } from '../useJobDetails';
 
 /** Who the customer is, and the ways to reach them. */

@@ -75,9 +75,13 @@ function AppointmentTime({ fulfillmentWindow }: Pick<JobDetails, 'fulfillmentWin
 }
 
 const Item = ({ label, children }: { label: string; children?: ReactNode }) => (
-  <SummaryItem label={label}>
+  <SummaryItem label={label} style={styles.item}>
     {children ? <P>{children}</P> : <P color="mid">Not set</P>}
   </SummaryItem>
 );
 
-const styles = StyleSheet.create({ half: { width: '50%' } });
+const styles = StyleSheet.create({
+  half: { width: '50%' },
+  // On a narrow phone a long value takes a second line.
+  item: { flexShrink: 1 },
+});

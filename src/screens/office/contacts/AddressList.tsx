@@ -1,24 +1,14 @@
 import { useState } from 'react';
-import { waitMs } from '@/core/dates';
-import { getAddressString } from '@/customers/addresses';
+import { AddressSection } from '@/customers/AddressSection';
+import { TravelSheet } from '@/customers/TravelSheet';
 import type { CustomerAddress } from '@/customers/useCustomer';
-import { openMaps } from '@/device/maps';
-import { ActionSheet, P, Stack, Strong } from '@/ui/kit';
+import { Stack } from '@/ui/kit';
 import { DetailRow } from './DetailRow';
-
-/** An iPhone asks for the maps app on a sheet of its own, which must wait for ours to go. */
-const SHEET_GONE_MS = 500;
 
 /** A customer's addresses, each with the way there. */
 export function AddressList({ addresses }: { addresses: CustomerAddress[] }) {
   const [place, setPlace] = useState('');
   const [isOpen, setIsOpen] = useState(false);
-
-  async function travel() {
-    setIsOpen(false);
-    await waitMs(SHEET_GONE_MS);
-    await openMaps(place);
-  }
 
   return (
     <>
@@ -41,19 +31,15 @@ export function AddressList({ addresses }: { addresses: CustomerAddress[] }) {
               },
             ]}
           >
-            <P>{address.line1}</P>
-            {!!address.line2 && <P>{address.line2}</P>}
-            <P>
-              <Strong>{getAddressString(address)}</Strong>
-            </P>
+            <AddressSection address={address} color="black" />
           </DetailRow>
         ))}
       </Stack>
-      <ActionSheet
-        heading={place}
-        modalProps={{ isVisible: isOpen }}
+      <TravelSheet
+        place={place}
+        label="Travel to the address"
+        isVisible={isOpen}
         dismiss={() => setIsOpen(false)}
-        actions={[{ label: 'Travel to the address', action: travel }]}
       />
     </>
   );

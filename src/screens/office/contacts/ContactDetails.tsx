@@ -14,14 +14,16 @@ export function ContactDetails({ customer }: { customer?: Customer | null }) {
   return (
     <Stack spaceBetween={4} spaceAfter={8}>
       <View style={styles.person}>
-        <Avatar size="large" align="center">{getInitials(contact?.fullName)}</Avatar>
+        <Avatar size="large" align="center">
+          {getInitials(contact?.fullName)}
+        </Avatar>
         <Heading2 aria-level={1} align="center">
           {contact?.fullName}
         </Heading2>
         <P align="center">{contact?.companyName}</P>
       </View>
       <Stack dividers>
-        {contact?.emailAddress && <EmailCard email={contact.emailAddress} />}
+        {!!contact?.emailAddress && <EmailCard email={contact.emailAddress} />}
         {contact?.phoneNumberList.map((number) => (
           <PhoneNumber key={number.id} {...number} />
         ))}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useDropWhenGone } from '@/core/navigation/useDropWhenGone';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useCustomer } from '@/customers/useCustomer';
@@ -10,7 +11,8 @@ import { ContactDetails } from './ContactDetails';
 export function ContactDetailsScreen() {
   const { customerId } = useRouteParams('ContactDetails');
   const { navigate } = useNavigation();
-  const { customerQuery } = useCustomer(customerId);
+  const { customer, customerQuery } = useCustomer(customerId);
+  useDropWhenGone(Boolean(customerQuery.data) && !customer);
 
   return (
     <Screen
@@ -26,7 +28,7 @@ export function ContactDetailsScreen() {
       failure="Failed to load contact details."
       waiting={<Waiting />}
     >
-      {({ tradesperson }) => <ContactDetails customer={tradesperson?.customer} />}
+      {() => <ContactDetails customer={customer} />}
     </Screen>
   );
 }

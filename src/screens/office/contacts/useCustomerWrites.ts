@@ -5,18 +5,23 @@ import {
   UpdateCustomerDocument,
 } from '@/api';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { EmptyAnswerError, isUnanswered } from '@/core/sendOnce';
 import { useWrite } from '@/core/useWrite';
-import { findCreated, findDeleted, findUpdated } from '@/customers/findSaved';
+import { changeCreated, findCreated, findDeleted, findUpdated } from '@/customers/findSaved';
 import type { Customer } from '@/customers/useCustomer';
 
 export const useCreateNewCustomer = (onDone: (customer: Customer) => void, success?: string) =>
   useWrite(CreateCustomerDocument, {
     success,
-    failure: 'Failed create new contact',
+    failure: (error) =>
+      isUnanswered(error)
+        ? "No answer. Save again: the contact won't be made twice"
+        : 'Failed create new contact',
     check({ createCustomer }) {
-      if (!createCustomer) throw new Error('The gateway answered without a customer');
+      if (!createCustomer) throw new EmptyAnswerError('The gateway answered without a customer');
     },
     findMade: findCreated,
+    change: changeCreated,
     refetch: [TradespersonCustomersDocument],
     event: ({ createCustomer }) => ['Customer created', describe(createCustomer!)],
     onDone: ({ createCustomer }) => onDone(createCustomer!),

@@ -1,0 +1,22 @@
+import { P, Stack, Strong, type TextColorKey } from '@/ui/kit';
+import { getAddressString, type AddressText } from './addresses';
+
+type Props = {
+  address: AddressText;
+  /** Of the first lines. */
+  color?: TextColorKey;
+  /** Town and postcode in bold. */
+  useStrong?: boolean;
+};
+
+/** An address, line by line. */
+export function AddressSection({ address, color = 'dark', useStrong = true }: Props) {
+  const place = getAddressString(address);
+  return (
+    <Stack>
+      {!!address.line1 && <P color={color}>{address.line1}</P>}
+      {!!address.line2 && <P color={color}>{address.line2}</P>}
+      {!!place && <P>{useStrong ? <Strong>{place}</Strong> : place}</P>}
+    </Stack>
+  );
+}
