@@ -42,10 +42,44 @@ test('a moved job leaves one day for another, also in a week that was seen befor
   await page.getByRole('button', { name: 'Confirm booking' }).click();
   await question.getByRole('button', { name: 'Yes' }).click();
   await page.getByText('Job successfully booked').waitFor();
+  expect(job.appointment.bookingCommsEnabled).toBe(true);
   await page.getByRole('button', { name: 'Back' }).click();
   await expect.poll(() => countJobs(page, '2026-03-18')).toBe(here - 1);
   expect(await showDay('2026-03-26')).toBe(there + 1);
 }, 30_000);
+
+test.each([{ kind: 'private' }, { kind: 'partner', question: 'Confirm booking' }])(
+  'a $kind job is booked for a customer with only a landline',
+  async ({ kind, question }) => {
+    const { page, gateway } = await openApp();
+    const job = gateway.store.jobs.find(
+      ({ partner, completedAt, appointment: { windowStart } }) =>
+        (partner.slug === 'private') === (kind === 'private') &&
+        !completedAt &&
+        windowStart?.startsWith('2026-03-20'),
+    )!;
+    const phoneNumberList = [{ id: 'home', label: 'landline', phoneNumber: '0113 496 0000' }];
+    Object.assign(job.contactList[0], { emailAddress: null, phoneNumberList });
+
+    await page.getByTestId('tab-calendar').waitFor();
+    await page.goto(`${gateway.url}/job/${job.id}`);
+    await inFront(page, 'reschedule-job-button').click();
+    await inFront(page, 'day-2026-03-19').click();
+    await page.getByRole('radio', { name: 'Evening' }).click();
+    await page.getByRole('button', { name: 'Confirm booking' }).click();
+    if (question)
+      await page
+        .getByRole('alertdialog', { name: question })
+        .getByText('OK', { exact: true })
+        .click();
+    await page.getByText('Job successfully booked').waitFor();
+    expect(job.appointment).toMatchObject({
+      windowStart: '2026-03-19T16:00:00.000Z',
+      bookingCommsEnabled: false,
+    });
+  },
+  30_000,
+);
 
 test('with the line cut a booking can be confirmed again, and is sent only once', async () => {
   const { page, gateway } = await openApp();

@@ -53,7 +53,7 @@ test('a customer comes and goes, on a bad line', async () => {
 }, 30_000);
 
 test('picking a customer makes one job, also when the answer got lost', async () => {
-  const { page, gateway, press } = await open();
+  const { page, gateway, press, seeToast } = await open();
   const before = gateway.store.jobs.length;
   const customer = gateway.store.customers.find(
     ({ customerAddresses }) => customerAddresses.length > 1,
@@ -64,6 +64,10 @@ test('picking a customer makes one job, also when the answer got lost', async ()
   await page.getByRole('searchbox').fill(customer.contact.fullName);
   await page.getByTestId('contact-item').click();
   gateway.drop('SetJobDetails');
+  gateway.refuse('PaginatedJobs', { times: 1 });
+  await page.getByTestId('address-selection').nth(0).click();
+  await seeToast(`No answer. Pick ${customer.contact.fullName} again: the job won't be made twice`);
+  await page.getByTestId('contact-item').click();
   await page.getByTestId('address-selection').nth(1).click();
 
   await page.getByRole('heading', { name: 'Job Details' }).waitFor();

@@ -26,8 +26,9 @@ test('every story draws', async () => {
   const failures: string[] = [];
   page.on('pageerror', ({ message }) => failures.push(`${page.url()}: ${message}`));
 
-  const sets = await page.getByRole('main').getByRole('button').allInnerTexts();
-  expect(sets.length).toBeGreaterThan(0);
+  const list = page.getByRole('main').getByRole('button');
+  await list.first().waitFor();
+  const sets = await list.allInnerTexts();
   for (const set of sets) {
     await page.getByRole('button', { name: set, exact: true }).dispatchEvent('click');
     const stories = page.getByRole('tab');

@@ -39,7 +39,7 @@ test('a job can be worked with before all of it has loaded', async () => {
   await card.getByText('Done').waitFor();
 }, 30_000);
 
-test('a deleted job leads back to its day', async () => {
+test('a job is changed, done and deleted, and leads back to its day', async () => {
   const app = await openApp({ flags: { newJobDetailsScreen: true } });
   const { page, gateway } = app;
   const { job, card } = await openPrivateJob(app);
@@ -49,10 +49,15 @@ test('a deleted job leads back to its day', async () => {
   await page.getByTestId('job-type-card').getByText('Drainage').waitFor();
   expect(job.type.name).toBe('drainage_repair');
 
+  // A double tap: the second one meets the button that has taken the first one's place.
+  await page.getByTestId('mark-job-as-done-button').click();
+  await page.getByTestId('mark-job-as-uncompleted-button').click();
+
   await page.getByRole('button', { name: 'Delete Job' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
   await page.getByText('Job deleted').waitFor();
   await page.getByTestId('tab-calendar').waitFor();
   expect(await card.count()).toBe(0);
   expect(gateway.store.jobs).not.toContain(job);
+  expect(job.completedAt).toBeTruthy();
 }, 30_000);

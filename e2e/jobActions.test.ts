@@ -44,3 +44,35 @@ test('a start time that could not be saved is kept, and saved by the next press'
   await page.getByRole('button', { name: 'Back' }).click();
   await card.getByText(/14:\d\d/).waitFor();
 }, 30_000);
+
+test('autobooking needs free slots; with them one request is enough, also when its answer got lost', async () => {
+  const { page, gateway } = await openApp();
+  const { jobs, weeklySlots } = gateway.store;
+  const job = jobs.find(
+    ({ partner, type, contactList, appointment: { windowStart, setForAutobookingAt } }) =>
+      partner.slug === 'brightwell' &&
+      type.group === 'service' &&
+      contactList[0].emailAddress &&
+      !windowStart &&
+      !setForAutobookingAt,
+  )!;
+  await page.getByTestId('tab-calendar').waitFor();
+  await page.goto(`${gateway.url}/job/${job.id}`);
+  const autobook = page.getByTestId('autobook-job-button');
+  const answer = (title: string, name: string) =>
+    page.getByRole('alertdialog', { name: title }).getByRole('button', { name }).click();
+
+  const open = weeklySlots.splice(0);
+  await autobook.click();
+  await answer('Not Enough Slots Available', 'Ignore');
+  await answer('Autobooked Jobs', 'OK');
+
+  weeklySlots.push(...open);
+  gateway.received.operations.length = 0;
+  gateway.drop('SetAppointmentsForAutobooking');
+  await autobook.click();
+  await page.getByText("We'll get this job booked for you!").waitFor();
+  await autobook.waitFor({ state: 'detached' });
+  const sent = gateway.received.operations.filter(({ name }) => name.startsWith('SetAppointments'));
+  expect(sent).toHaveLength(1);
+}, 30_000);

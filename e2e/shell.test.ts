@@ -7,12 +7,14 @@ const menuOf = (page: App['page']) => page.getByRole('navigation', { name: 'Sett
 const openMenu = (page: App['page']) => page.getByRole('button', { name: 'Settings' }).click();
 
 test('a page asked for while signed out opens after the sign-in, and not for the next user', async () => {
-  const { page, gateway } = await openApp({ path: '/office' });
+  const { page, gateway } = await openApp({ path: '/records' });
   const currentTab = page.getByRole('tab', { selected: true });
 
   await page.getByLabel('Your email').waitFor();
   await page.goto(gateway.loginLink());
   expect(await currentTab.innerText()).toBe('Office');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('heading', { name: 'Office' }).waitFor();
 
   await openMenu(page);
   await menuOf(page).getByText('Logout').click();

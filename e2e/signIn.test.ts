@@ -33,3 +33,38 @@ test('a new engineer signs in by mail, passes the first steps once, and leaves n
   await homeTab.waitFor();
   expect(await page.getByText('Nina').count()).toBe(0);
 }, 30_000);
+
+test('an expired link is renewed, and an unknown address registers', async () => {
+  const { page, gateway } = await openApp({ path: '/' });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const type = (label: string, text: string) => page.getByLabel(label).fill(text);
+  const mailedTo = () => gateway.store.mails.at(-1)?.to;
+
+  await page.goto(gateway.loginLink('nina@okaforplumbing.example', -60));
+  await press('Send email');
+  await expect.poll(mailedTo).toEqual(['nina@okaforplumbing.example']);
+
+  await press('Change email address');
+  await type('Your email', 'kit@rowegas.example');
+  await press('Next');
+  await type('Your Full Name', 'Kit Rowe');
+  await type('Your Company', 'Rowe Gas');
+  await press('Next');
+  await page.getByText('Please select your main trade').waitFor();
+  await page.getByTestId('primary-trade-select').click();
+  await page.getByRole('radio', { name: 'Gas Engineer' }).click();
+  await press('Next');
+  await page.getByTestId('email-sent-confirmation').waitFor();
+  expect(mailedTo()).toEqual(['kit@rowegas.example']);
+}, 30_000);
+
+test('new terms interrupt the work, which then goes on', async () => {
+  const { page, gateway } = await openApp();
+  await page.getByTestId('add-new-button').click();
+  gateway.publishTerms();
+  await page.getByRole('button', { name: 'Job', exact: true }).click();
+
+  await page.getByRole('checkbox', { name: 'I have read and agree to these terms' }).click();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByTestId('contact-item').first().waitFor();
+}, 30_000);

@@ -38,11 +38,13 @@ export function App() {
                     <NotificationProvider>
                       <TermsAndConditionsGuard>
                         <RootNavigationContainer>
-                          <AppErrorBoundaryWithIntercom>
-                            <AppVersionCheckProvider>
-                              <RootNavigator />
-                            </AppVersionCheckProvider>
-                          </AppErrorBoundaryWithIntercom>
+                          {(start) => (
+                            <AppErrorBoundaryWithIntercom>
+                              <AppVersionCheckProvider>
+                                <RootNavigator start={start} />
+                              </AppVersionCheckProvider>
+                            </AppErrorBoundaryWithIntercom>
+                          )}
                         </RootNavigationContainer>
                       </TermsAndConditionsGuard>
                     </NotificationProvider>

@@ -15,6 +15,8 @@ const REFRESH_EVERY_MS = 60_000;
 /** On a bad line the app rather starts with what it knows. */
 const WAIT_AT_MOST_MS = 4000;
 const REMEMBERED_KEY = 'rememberedFlags';
+/** With remembered flags the day's work comes first. */
+const DAY_FIRST_MS = 1500;
 
 const { CONFIGCAT_SDK_KEY: sdkKey, CONFIGCAT_URI: address } = env;
 const client = sdkKey ? createFlagClient({ sdkKey, address }) : undefined;
@@ -39,7 +41,10 @@ async function refreshFlags(user?: AuthUser) {
   const waitedLongEnough = setTimeout(() => flagsLoaded(true), WAIT_AT_MOST_MS);
   const asked = toUserContext(user, appVersion);
   try {
-    if (!flagsLoaded()) await recallFlags(asked.identifier).catch(() => {});
+    if (!flagsLoaded()) {
+      await recallFlags(asked.identifier).catch(() => {});
+      if (flagsLoaded()) await new Promise((resolve) => setTimeout(resolve, DAY_FIRST_MS));
+    }
     if (!client) return;
     const { values, failure } = await client.fetchFlags(asked);
     publishFlags(values);

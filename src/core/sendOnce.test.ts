@@ -1,16 +1,16 @@
 import { CombinedGraphQLErrors, gql, InMemoryCache } from '@apollo/client';
 import { expect, test, vi } from 'vitest';
-import { createSendOnce, takeStock } from './sendOnce';
+import { sendOnce, takeStock } from './sendOnce';
 
 const lineDown = new TypeError('Failed to fetch');
 const refusal = new CombinedGraphQLErrors({ errors: [{ message: 'No such customer' }] });
-const before = takeStock({ cache: new InMemoryCache() });
+const at = new Date('2026-03-18T09:00:00');
 
 type Answer = () => Promise<string | undefined>;
 
 /** Saves as a new screen would. */
-const save = (key: string, send: () => Promise<string>, findMade: Answer) =>
-  createSendOnce<string>()({ key, before, send, findMade });
+const save = (key: string, send: () => Promise<string>, findMade: Answer, when = at) =>
+  sendOnce({ key, sender: {}, at: when, send, findMade });
 
 test('what was made although its answer got lost is not made again', async () => {
   const send = vi.fn().mockRejectedValueOnce(lineDown);
@@ -18,9 +18,11 @@ test('what was made although its answer got lost is not made again', async () =>
 
   send.mockRejectedValueOnce(lineDown);
   const stillDown = () => Promise.reject(lineDown);
+  const findMade = vi.fn<Answer>(stillDown);
+  await expect(save('Bob', send, findMade)).rejects.toBe(lineDown);
   await expect(save('Bob', send, stillDown)).rejects.toBe(lineDown);
-  await expect(save('Bob', send, stillDown)).rejects.toBe(lineDown);
-  expect(await save('Bob', send, async () => 'made')).toBe('made');
+  findMade.mockResolvedValue('made');
+  expect(await save('Bob', send, stillDown)).toBe('made');
   expect(send).toHaveBeenCalledTimes(2);
 });
 
@@ -35,17 +37,23 @@ test('what never arrived is sent again; a refusal is not looked into', async () 
   expect(await save('Cleo', send, findMade)).toBe('sent');
 });
 
+test('the same on another day is made once more', async () => {
+  const send = vi.fn().mockRejectedValueOnce(lineDown).mockResolvedValue('second');
+  const findMade = vi.fn<Answer>().mockRejectedValueOnce(lineDown).mockResolvedValue('first');
+  await expect(save('Fay', send, findMade)).rejects.toBe(lineDown);
+  expect(await save('Fay', send, findMade, new Date('2026-03-19T09:00:00'))).toBe('second');
+});
+
 test('a form that was changed after a lost answer changes what it has made', async () => {
   const send = vi.fn().mockRejectedValue(lineDown);
   const findMade = vi.fn<Answer>().mockRejectedValueOnce(lineDown).mockResolvedValue('made');
   const change = vi.fn(async (made: string) => `${made}, changed`);
-  const saveForm = createSendOnce<string>();
-  const form = { before, send, findMade, change };
+  const form = { sender: {}, at, send, findMade, change };
 
-  await expect(saveForm({ ...form, key: 'Eve' })).rejects.toBe(lineDown);
+  await expect(sendOnce({ ...form, key: 'Eve' })).rejects.toBe(lineDown);
   change.mockRejectedValueOnce(lineDown);
-  await expect(saveForm({ ...form, key: 'Eve Moss' })).rejects.toBe(lineDown);
-  expect(await saveForm({ ...form, key: 'Eve Holt' })).toBe('made, changed');
+  await expect(sendOnce({ ...form, key: 'Eve Moss' })).rejects.toBe(lineDown);
+  expect(await sendOnce({ ...form, key: 'Eve Holt' })).toBe('made, changed');
   expect(send).toHaveBeenCalledTimes(1);
 });
 

@@ -1,4 +1,5 @@
 import type { ApolloClient, ErrorLike } from '@apollo/client';
+import { differenceInHours } from 'date-fns/differenceInHours';
 import { now } from '@/device/clock';
 import { gatewayErrors } from './data/gatewayErrors';
 import { createErrorClass } from './errors';
@@ -21,56 +22,48 @@ export function takeStock({ cache }: Pick<ApolloClient, 'cache'>): Before {
 type Save<Data> = {
   /** Equal for equal content. */
   key: string;
-  before: Before;
+  /** The open form, or whoever else saves. */
+  sender: object;
+  at: Date;
   send(): Promise<Data>;
-  /** Looks for what this save has made since then. Rejects while the line is down. */
-  findMade(before: Before): Promise<Data | undefined>;
-  /** For a form: gives what an earlier save of it has made the content of this one. */
+  /** Looks for what this save has made. Rejects while the line is down. */
+  findMade(): Promise<Data | undefined>;
+  /** For a form that makes one thing: gives it the content of this save. */
   change?(made: Data): Promise<Data>;
 };
 
-/** For the whole app: after a failure many leave the screen and try again on a new one. */
-const unanswered = new Map<string, Before>();
+/** Saves whose answer got lost, with what was found of them since. */
+const lost = new Set<Save<any> & { made?: unknown }>();
 
 /**
  * For writes that make something new. When an answer got lost the write may have worked all the same:
- * it is looked for at once, and again before the next save, so that nothing is made twice.
+ * what it made is looked for at once, and again before the next save, so that nothing is made twice.
  */
-export function createSendOnce<Data>() {
-  let lost: Save<Data> | undefined;
-  let made: Data | undefined;
-
-  return async (save: Save<Data>) => {
-    if (save.change && lost && lost.key !== save.key) {
-      made = await settle(lost);
-      lost = undefined;
-    }
-    if (save.change && made) return save.change(made);
-    try {
-      return (await settle(save)) ?? (await send(save));
-    } catch (error) {
-      if (isUnanswered(error as ErrorLike)) lost ??= save;
-      throw error;
-    }
-  };
-}
-
-/** What an unanswered save has made after all. Whoever asks goes on from there. */
-async function settle<Data>({ key, findMade }: Save<Data>) {
-  const before = unanswered.get(key);
-  const made = before && (await findMade(before));
-  unanswered.delete(key);
-  return made;
-}
-
-async function send<Data>({ key, before, send, findMade }: Save<Data>) {
+export async function sendOnce<Data>(save: Save<Data>): Promise<Data> {
+  const { send, findMade, change } = save;
+  const earlier = [...lost].find((other) => isSameAttempt(other, save));
+  if (earlier) {
+    earlier.made ??= await earlier.findMade();
+    const made = earlier.made as Data | undefined;
+    const data = made && change ? await change(made) : made;
+    lost.delete(earlier);
+    if (data) return data;
+  }
   try {
     return await send();
   } catch (error) {
     if (!isUnanswered(error as ErrorLike)) throw error;
-    const made = await findMade(before).catch(() => undefined);
+    const made = await findMade().catch(() => undefined);
     if (made) return made;
-    unanswered.set(key, before);
+    lost.add(save);
     throw error;
   }
 }
+
+/**
+ * A form may have been changed since. Many leave it after a failure and try again on a new one;
+ * who asks for the same hours later wants it once more.
+ */
+const isSameAttempt = (earlier: Save<any>, { key, sender, at, change }: Save<any>) =>
+  (change && earlier.sender === sender) ||
+  (earlier.key === key && differenceInHours(at, earlier.at) < 1);

@@ -9,7 +9,7 @@ import { useCallback, useRef, useState } from 'react';
 import { errorReporter } from '@/device/errorReporter';
 import { trackEvent } from './analytics';
 import { deleteFromCache, operationName, refetchActive, type Refetch } from './data/cache';
-import { createSendOnce, takeStock, type Before } from './sendOnce';
+import { sendOnce, takeStock, type Before } from './sendOnce';
 import { mainToasts } from './toast';
 import { useUpdatingRef } from './useUpdatingRef';
 
@@ -58,7 +58,6 @@ export function useWrite<Data, Variables extends OperationVariables>(
   const latest = useUpdatingRef(options);
   const inFlight = useRef(new Set<string>());
   const [busy, setBusy] = useState(false);
-  const [sendOnce] = useState(createSendOnce<Data>);
 
   const write = useCallback(
     async (variables: Variables): Promise<Data | undefined> => {
@@ -72,12 +71,14 @@ export function useWrite<Data, Variables extends OperationVariables>(
         const { requiresAuth, check, findMade, change } = latest.current;
         const request = { mutation: document, variables, context: { requiresAuth } };
         const send = async () => (await client.mutate(request as any)).data as Data;
+        const before = takeStock(client);
         data = findMade
           ? await sendOnce({
               key,
-              before: takeStock(client),
+              sender: inFlight,
+              at: before.at,
               send,
-              findMade: (before) => findMade(variables, before, client),
+              findMade: () => findMade(variables, before, client),
               change: change && ((made) => change(made, variables, client)),
             })
           : await send();
@@ -92,7 +93,7 @@ export function useWrite<Data, Variables extends OperationVariables>(
       followSuccess(client, latest.current, data, variables);
       return data;
     },
-    [client, document, latest, sendOnce],
+    [client, document, latest],
   );
 
   return [write, busy] as const;

@@ -63,10 +63,11 @@ export const trackJobBooked = (
 ) =>
   trackEvent(isReschedule ? 'Job Reschedule Completed' : 'Job Booked', {
     ...identify(job),
+    job_type: job.type?.name ?? '',
     is_reschedule: isReschedule,
     start_date_time: startDateTime ?? null,
     end_date_time: endDateTime ?? null,
-    city: cityOf(job),
+    city: null,
     selected_screen_name: screenName ?? null,
   });
 

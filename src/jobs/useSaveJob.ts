@@ -1,5 +1,5 @@
 import type { ApolloClient, ErrorLike } from '@apollo/client';
-import { subMinutes } from 'date-fns';
+import { subMinutes } from 'date-fns/subMinutes';
 import { PaginatedJobsDocument, SetJobDetailsDocument } from '@/api';
 import { JobOrderBy, type SetJobDetails, type SetJobDetailsVariables } from '@/api/types';
 import { EmptyAnswerError, isUnanswered, type Before } from '@/core/sendOnce';
@@ -11,8 +11,6 @@ type Options = Pick<
   NonNullable<Parameters<typeof useWrite<SetJobDetails, SetJobDetailsVariables>>[1]>,
   'success' | 'failure' | 'onFailed'
 > & {
-  /** One job at most comes of it, also when it was changed after the answer to a save got lost. */
-  isForm?: boolean;
   onDone?(job: SavedJob, details: SetJobDetailsVariables): void;
 };
 
@@ -23,7 +21,6 @@ type Options = Pick<
 export function useSaveJob({
   success = (_, { id }) => (id ? 'Job successfully updated' : 'Job successfully created'),
   failure = (error, { id }) => (id ? 'Failed to update job' : describeFailedCreation(error)),
-  isForm,
   onDone,
   onFailed,
 }: Options = {}) {
@@ -35,7 +32,7 @@ export function useSaveJob({
       if (!setJobDetails?.job) throw new EmptyAnswerError('The gateway answered without a job');
     },
     findMade: findNewJob,
-    change: isForm ? changeNewJob : undefined,
+    change: changeNewJob,
     onDone: ({ setJobDetails }, details) => onDone?.(setJobDetails!.job, details),
   });
 }

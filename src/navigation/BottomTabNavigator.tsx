@@ -105,7 +105,12 @@ function useTabBarOptions(): BottomTabNavigationOptions {
     tabBarAllowFontScaling: false,
     tabBarHideOnKeyboard: true,
     tabBarLabelPosition: 'below-icon',
-    tabBarLabelStyle: { fontFamily: typography.fontFamily.body.normal },
+    tabBarLabelStyle: {
+      fontFamily: typography.fontFamily.body.normal,
+      // "Notifications" needs the whole fifth of a narrow phone.
+      marginHorizontal: -5,
+      maxWidth: '120%',
+    },
     tabBarStyle: {
       backgroundColor: colors.background.white,
       // Android draws its own bar over the app's foot.

@@ -1,4 +1,5 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
+import { useKeepPassedSteps } from '@/screens/flows/useKeepPassedSteps';
 import { theme } from '@/ui/theme';
 import { BottomTabNavigator } from './BottomTabNavigator';
 import { DrawerPanel } from './DrawerPanel';
@@ -6,16 +7,19 @@ import { DrawerPanel } from './DrawerPanel';
 const Drawer = createDrawerNavigator();
 
 /** The signed-in app: the tabs, with the settings menu at their side. */
-export const DrawerNavigator = () => (
-  <Drawer.Navigator
-    drawerContent={({ navigation }) => <DrawerPanel open={navigation.openDrawer} />}
-    screenOptions={{
-      headerShown: false,
-      drawerStyle: { width: '85%', backgroundColor: theme.tokens.colors.background.lighter },
-      // A swipe from the edge goes back a screen. The open menu can still be swiped away.
-      swipeEdgeWidth: 0,
-    }}
-  >
-    <Drawer.Screen name="Home" component={BottomTabNavigator} />
-  </Drawer.Navigator>
-);
+export function DrawerNavigator() {
+  useKeepPassedSteps();
+  return (
+    <Drawer.Navigator
+      drawerContent={({ navigation }) => <DrawerPanel open={navigation.openDrawer} />}
+      screenOptions={{
+        headerShown: false,
+        drawerStyle: { width: '85%', backgroundColor: theme.tokens.colors.background.lighter },
+        // A swipe from the edge goes back a screen. The open menu can still be swiped away.
+        swipeEdgeWidth: 0,
+      }}
+    >
+      <Drawer.Screen name="Home" component={BottomTabNavigator} />
+    </Drawer.Navigator>
+  );
+}

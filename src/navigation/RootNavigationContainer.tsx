@@ -5,7 +5,7 @@ import {
   type LinkingOptions,
 } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { env } from '@/core/env';
 import { useIdentifyUser } from '@/core/identity';
 import { mustWait, screens, waitingState, withNext } from '@/core/navigation/linkTable';
@@ -16,18 +16,23 @@ import { useNavigationAnalytics } from '@/core/navigation/useNavigationAnalytics
 import { useAuth } from '@/core/session';
 import { useUpdatingRef } from '@/core/useUpdatingRef';
 import { launchLink } from '@/device/launchLink';
+import { Spinner } from '@/ui/frame/Spinner';
 import { theme } from '@/ui/theme';
+import { useStart, type Start } from './useStart';
 
 const navigationTheme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: theme.tokens.colors.background.grey },
 };
 
-export function RootNavigationContainer({ children }: { children: ReactNode }) {
+/** Nothing is drawn twice: the screens wait until it is known where the app opens. */
+export function RootNavigationContainer({ children }: { children(start: Start): ReactElement }) {
   useIdentifyUser();
   useLinkingSideEffects();
   const onStateChange = useNavigationAnalytics();
-  const linking = useLinking();
+  const start = useStart();
+  const linking = useLinking(start);
+  if (!start) return <Spinner />;
 
   return (
     <NavigationContainer<RootRoutes>
@@ -39,12 +44,12 @@ export function RootNavigationContainer({ children }: { children: ReactNode }) {
       documentTitle={{ formatter: () => 'zervio' }}
     >
       <StatusBar style="dark" />
-      {children}
+      {children(start)}
     </NavigationContainer>
   );
 }
 
-function useLinking(): LinkingOptions<RootRoutes> {
+function useLinking(start?: Start): LinkingOptions<RootRoutes> {
   const { isAuthenticated } = useAuth();
   const signedIn = useUpdatingRef(isAuthenticated);
   return {
@@ -52,7 +57,8 @@ function useLinking(): LinkingOptions<RootRoutes> {
     config: { screens } as LinkingOptions<RootRoutes>['config'],
     getInitialURL: launchLink.read,
     getStateFromPath(path, config) {
-      if (signedIn.current) return getStateFromPath(path, config);
+      const isInside = signedIn.current && (navigationRef.isReady() || start === 'Authenticated');
+      if (isInside) return getStateFromPath(path, config);
       if (!mustWait(path)) return getStateFromPath(withNext(path, launchLink.keptPage()), config);
       if (getStateFromPath(path, config)) launchLink.keepPage(path);
       return waitingState(path);

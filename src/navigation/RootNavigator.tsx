@@ -9,18 +9,21 @@ import { FlowsNavigator } from './FlowsNavigator';
 import { screensOf } from './screensOf';
 import { anchoredRouter } from './routers';
 import { developerTable, modalTable } from './table';
-import { usePrepareToday } from './usePrepareToday';
+import type { Start } from './useStart';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
 /** Signed out, only the entry exists; signed in, the tabs and everything that opens above them. */
-export function RootNavigator() {
+export function RootNavigator({ start }: { start: Start }) {
   const { isAuthenticated } = useAuth();
   const devTools = useFlag('devTools');
-  usePrepareToday();
 
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={anchoredRouter}>
+    <Stack.Navigator
+      initialRouteName={start}
+      screenOptions={{ headerShown: false }}
+      UNSTABLE_router={anchoredRouter}
+    >
       <Stack.Screen name="EntryPoint" component={EntryPointNavigator} />
       {isAuthenticated && (
         <>

@@ -42,6 +42,9 @@ export const screen = <Module,>(
   options?: Options,
 ) => screensFrom(createBundle(load))(name, options);
 
+/** A screen that the start needs at once. */
+export const firstScreen = (Screen: ComponentType): Row => ({ Screen: guarded(Screen) });
+
 const guarded = (Screen: ComponentType) =>
   function GuardedScreen() {
     return (

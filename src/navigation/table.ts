@@ -5,8 +5,10 @@ import type {
   ModalRoutes,
   TabRoutes,
 } from '@/core/navigation/routes';
+import { CalendarScreen } from '@/screens/calendar/CalendarScreen';
+import { InitialScreen } from '@/screens/login/InitialScreen';
 import { entry, more } from './bundles';
-import { screen, type Options, type Row, type Table } from './screen';
+import { firstScreen, screen, type Options, type Row, type Table } from './screen';
 
 const modal = { presentation: 'modal' } as const;
 const held = { swipe: 'off' } as const;
@@ -17,7 +19,7 @@ const laterTool = (header: string): Row => ({ header, Screen: () => null });
 
 /** While nobody is signed in these are the only ones. "OnboardingFlow" holds the flow routes. */
 export const entryTable: Table<Omit<EntryRoutes, 'OnboardingFlow'>> = {
-  Initial: screen(() => import('@/screens/login/InitialScreen'), 'InitialScreen'),
+  Initial: firstScreen(InitialScreen),
   Login: entry('LoginScreen'),
   RenewLogin: entry('RenewLoginScreen'),
   Registration: entry('RegistrationScreen', {
@@ -29,7 +31,7 @@ export const entryTable: Table<Omit<EntryRoutes, 'OnboardingFlow'>> = {
 /** Every tab's stack has all of these; the tabs differ in the one they start on. */
 export const tabTable: Table<TabRoutes> = {
   Home: more('LaterTabScreen'),
-  Calendar: screen(() => import('@/screens/calendar/CalendarScreen'), 'CalendarScreen'),
+  Calendar: firstScreen(CalendarScreen),
   Office: more('LaterTabScreen'),
   Notifications: more('LaterTabScreen'),
   Contacts: more('ContactsScreen'),
@@ -147,6 +149,8 @@ export const developerTable: Table<DeveloperRoutes> = {
   AuthTools: laterTool('Auth Tools'),
   TrainTracks: laterTool('Train Tracks'),
   FeedbackDevTools: laterTool('Feedback'),
-  Storybook: laterTool('Storybook'),
+  Storybook: screen(() => import('@/screens/developer/StorybookScreen'), 'default', {
+    header: 'Storybook',
+  }),
   Playground: laterTool('Playground'),
 };

@@ -66,6 +66,14 @@ export async function refetchActive(client: ApolloClient, queries: Refetch[]) {
   await Promise.all(shown.map((query) => query.refetch().catch(ignoreAbort)));
 }
 
+/** Asks again for everything that the open screens failed to load. */
+export async function refetchFailed(client: ApolloClient) {
+  const failed = [...client.getObservableQueries('active')].filter(
+    (query) => query.getCurrentResult().error,
+  );
+  await Promise.all(failed.map((query) => query.refetch().catch(ignoreAbort)));
+}
+
 /** The screen that showed the query has closed. */
 function ignoreAbort(error: Error) {
   if (error.name !== 'AbortError') throw error;

@@ -1,6 +1,4 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import { sha1 } from '@noble/hashes/legacy.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import type { TokenStore } from '@/core/session/tokenStore';
 import { errorReporter } from '@/device/errorReporter';
 import { leaveAuthBreadcrumb } from './breadcrumbs';
@@ -70,10 +68,7 @@ export function createTokenRefresh({ accessToken, refreshToken, askForTokens, on
       tokens.refreshToken && refreshToken.setToken(tokens.refreshToken),
       tokens.accessToken && accessToken.setToken(tokens.accessToken),
     ];
-    leaveAuthBreadcrumb('Refreshed tokens', {
-      accessToken: digest(tokens.accessToken),
-      refreshToken: digest(tokens.refreshToken),
-    });
+    leaveTokenBreadcrumb(tokens).catch(errorReporter.captureException);
     // Unsaved, they serve until the app is closed.
     Promise.all(saving).catch(errorReporter.captureException);
   }
@@ -85,4 +80,13 @@ const isRefusal = (errors: GatewayError[]) =>
 const clientError = (message: string, errors: GatewayError[]) =>
   Object.assign(new CombinedGraphQLErrors({ errors }), { message });
 
-const digest = (token = '') => token && bytesToHex(sha1(utf8ToBytes(token)));
+/** Tells tokens apart without giving them away. */
+async function leaveTokenBreadcrumb({ accessToken = '', refreshToken = '' }) {
+  // The start has no use for it.
+  const { bytesToHex, sha1, utf8ToBytes } = await import('./sha1');
+  const digest = (token: string) => token && bytesToHex(sha1(utf8ToBytes(token)));
+  leaveAuthBreadcrumb('Refreshed tokens', {
+    accessToken: digest(accessToken),
+    refreshToken: digest(refreshToken),
+  });
+}

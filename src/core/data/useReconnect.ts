@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useAuth } from '@/core/session';
 import { appState } from '@/device/appState';
 import { network } from '@/device/network';
+import { refetchFailed } from './cache';
 
 /**
  * With a refresh token alone nobody can tell yet who is signed in, and the app waits for it: so it
@@ -15,10 +16,7 @@ export function useReconnect(client: ApolloClient, refreshTokens: () => Promise<
     async function connect() {
       await Promise.all([accessToken.ready, refreshToken.ready]);
       if (!isAuthReady && refreshToken() && !accessToken()) await refreshTokens();
-      const failed = [...client.getObservableQueries('active')].filter(
-        (query) => query.getCurrentResult().error,
-      );
-      await Promise.all(failed.map((query) => query.refetch()));
+      await refetchFailed(client);
     }
     // Whatever fails again shows it where it is needed, and waits for the next time.
     const attempt = () => void connect().catch(() => {});

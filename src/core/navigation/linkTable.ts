@@ -10,11 +10,13 @@ export const screens = {
     screens: {
       Home: {
         screens: {
-          HomeTab: { screens: { Job: 'job/:jobId' } },
+          // A tab's first screen lies below the one that a link asks for.
+          HomeTab: { initialRouteName: 'Home', screens: { Job: 'job/:jobId' } },
           CalendarTab: {
             screens: { Calendar: { path: 'calendar', parse: { refetchConfig: toBoolean } } },
           },
           OfficeTab: {
+            initialRouteName: 'Office',
             screens: {
               Office: { path: 'office', parse: { refetchConfig: toBoolean } },
               Records: 'records',

@@ -1,2 +1,3 @@
-export { enterApp, TrainTracksFlow, type Leave } from './TrainTracksFlow';
+export { passedSteps } from './passedSteps';
+export { enterApp, getKeys, TrainTracksFlow, type Leave } from './TrainTracksFlow';
 export { askToSkip, useTrackStep } from './useTrackStep';

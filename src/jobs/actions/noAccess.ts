@@ -1,9 +1,11 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { JobPollDetailsDocument, NoAccessJobsDocument } from '@/api';
+import type { JobPollDetails, NoAccessJobs } from '@/api/types';
 import { createErrorClass } from '@/core/errors';
 import { useToast } from '@/core/toast';
 import { getNoAccessQuestion } from './noAccessQuestion';
+import { refreshJob } from './refreshJob';
 import { useConfirmedWrite } from './useConfirmedWrite';
 
 const NoAccessJobsError = createErrorClass('NoAccessJobsError');
@@ -18,6 +20,10 @@ export function useNoAccessJobs(callAttempts: number) {
     {
       success: 'Job is being processed for No Access',
       failure: 'Could not set job for No Access',
+      async findMade({ ids }, _before, client): Promise<NoAccessJobs | undefined> {
+        const reported = await Promise.all([ids].flat().map((id) => isReported(id, client)));
+        return reported.every(Boolean) ? {} : undefined;
+      },
       reportAs: (error) => NoAccessJobsError.from(error, 'No Access'),
       onDone: ({ noAccessJobs }) => noAccessJobs?.ids?.forEach((id) => markAsNoAccess(id, cache)),
     },
@@ -30,16 +36,21 @@ export function useNoAccessJobs(callAttempts: number) {
   return [start, busy] as const;
 }
 
+const tag = { __typename: 'JobTag', name: 'no_access', label: 'NO ACCESS', style: 'red' } as const;
+
+const isMarked = (data?: Pick<JobPollDetails, 'job'> | null) =>
+  Boolean(data?.job?.tags.some(({ name }) => name === tag.name));
+
 /** The answer only names the jobs: their cards get the tag from here. */
 function markAsNoAccess(id: string, cache: ApolloCache) {
-  const tag = {
-    __typename: 'JobTag',
-    name: 'no_access',
-    label: 'NO ACCESS',
-    style: 'red',
-  } as const;
   cache.updateQuery({ query: JobPollDetailsDocument, variables: { id } }, (held) => {
-    if (!held?.job || held.job.tags.some(({ name }) => name === tag.name)) return undefined;
+    if (!held?.job || isMarked(held)) return undefined;
     return { job: { ...held.job, tags: [...held.job.tags, tag] } };
   });
+}
+
+/** After a lost answer: a job that is marked now and was not before has been reported. */
+async function isReported(id: string, client: ApolloClient) {
+  const held = client.readQuery({ query: JobPollDetailsDocument, variables: { id } });
+  return !isMarked(held) && isMarked(await refreshJob(id, client));
 }

@@ -18,10 +18,11 @@ import { ask } from '@/device/ask';
 import { now } from '@/device/clock';
 import { errorReporter } from '@/device/errorReporter';
 import { autobook, type AppointmentSelection } from './autobook';
+import { refreshJob } from './refreshJob';
 import { staleAfter } from './staleAfter';
 
 /** Has the server book the customer into the engineer's free slots. */
-export function useAutobookJob(appointment: AppointmentSelection) {
+export function useAutobookJob(jobId: string, appointment: AppointmentSelection) {
   const client = useApolloClient();
   const { navigate } = useNavigation();
   const { showToast } = useToast();
@@ -31,6 +32,8 @@ export function useAutobookJob(appointment: AppointmentSelection) {
   const [submit, isSubmitting] = useWrite(SetAppointmentsForAutobookingDocument, {
     success: (answer) => (hasFailed(answer) ? undefined : "We'll get this job booked for you!"),
     failure: 'Could not set job for autobooking',
+    findMade: async () =>
+      (await refreshJob(jobId, client))?.appointment?.setForAutobooking ? {} : undefined,
     refetch: staleAfter.autobooked,
     onDone(answer) {
       if (hasFailed(answer)) void ask('Autobooked Jobs', NOT_SET);
@@ -84,7 +87,8 @@ async function readAvailability(client: ApolloClient) {
       },
       fetchPolicy: 'no-cache',
     }),
-    client.query({ query: TradespersonDetailsDocument }),
+    // Without this answer there is no limit to compare with.
+    client.query({ query: TradespersonDetailsDocument, errorPolicy: 'all' }),
   ]);
   return {
     freeSlots: slots.data?.tradesperson?.availabilities?.length ?? 0,

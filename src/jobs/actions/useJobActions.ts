@@ -34,7 +34,7 @@ export function useJobActions(view: JobView, options: Options): Record<JobAction
   const [remove, isDeleting] = useDeleteJob(job, outcome);
   const [reportNoAccess, isReporting] = useNoAccessJobs(noAccessCallAttempts);
   const [resetBooking, isResetting] = useResetBooking(job);
-  const [autobook, isAutobooking] = useAutobookJob({
+  const [autobook, isAutobooking] = useAutobookJob(job.id, {
     appointmentID: appointmentId,
     canBeAutobooked: appointment?.canBeAutobooked,
   });

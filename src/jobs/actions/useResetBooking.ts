@@ -1,6 +1,7 @@
 import { CancelAppointmentDocument } from '@/api';
 import { activeRouteName } from '@/core/stores';
 import type { JobRecord } from '../job';
+import { refreshJob } from './refreshJob';
 import { staleAfter } from './staleAfter';
 import { useConfirmedWrite } from './useConfirmedWrite';
 
@@ -16,6 +17,10 @@ const question = {
 export function useResetBooking({ id, type }: Pick<JobRecord, 'id' | 'type'>) {
   return useConfirmedWrite(CancelAppointmentDocument, () => question, {
     failure: 'Could not reset the booking',
+    async findMade(_variables, _before, client) {
+      const appointment = (await refreshJob(id, client))?.appointment;
+      return appointment && !appointment.windowStart ? {} : undefined;
+    },
     refetch: staleAfter.booked,
     event: () => [
       'Job Booking Cancelled',

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useFlag } from '@/core/flags';
-import { Card, EditButton, Inline, P, Strong } from '@/ui/kit';
+import { Card, EditButton, Inline, P, PartnerTag, Strong } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { getStatusLabel } from '../bookingTime';
 import { calculateDurationLabel } from '../durations';
 import type { JobRecord } from '../job';
 import { getJobLabel } from '../labels';
 import { getJobStatusColor, type JobStatus } from '../rules';
-import { findTag, getJobReferenceId } from '../tags';
-import { CardRow, PartnerStatus } from './cardParts';
+import { findTag, getJobReferenceId, getTagStyleKeyOrMessage } from '../tags';
+import { CardRow, DottedStatus } from './cardParts';
 import { JobDuration } from './JobDuration';
 
 type Props = Pick<
@@ -47,10 +47,12 @@ export function CalendarJobCard({
 }: Props) {
   const hasDuration = useFlag('showJobTypeDurationsFinal');
   const line = { ...booking, jobStatus, shouldShowDate: shouldShowBookingDate };
+  const brandTag = findTag(tags, 'brand');
   return (
     <Card
       shadow
       onPress={onPress}
+      role={onPress ? 'button' : 'summary'}
       aria-label={contactName ? `Job at ${contactName}` : 'No customer name'}
       style={[
         jobStatus !== 'Booking' && !onPress && styles.background,
@@ -60,13 +62,15 @@ export function CalendarJobCard({
     >
       <CardRow
         leftSide={
-          <PartnerStatus
-            brandTag={findTag(tags, 'brand')}
-            status={{
-              label: getStatusLabel(line, 'olderCard'),
-              color: getJobStatusColor(jobStatus),
-            }}
-          />
+          <Inline>
+            {brandTag && (
+              <PartnerTag label={brandTag.label} color={getTagStyleKeyOrMessage(brandTag.style)} />
+            )}
+            <DottedStatus
+              label={getStatusLabel(line, 'olderCard')}
+              color={getJobStatusColor(jobStatus)}
+            />
+          </Inline>
         }
         rightSide={
           <Inline align="center" spaceBetween={2}>

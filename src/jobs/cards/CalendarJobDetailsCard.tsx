@@ -12,6 +12,8 @@ type Size = 'small' | 'medium' | 'large';
 type Props = Omit<JobDetailsCardProps, 'view'> & {
   jobId: string;
   greekColor?: MessageColorKey;
+  /** A job that no longer exists leaves no trace, in place of a message. */
+  hideMissing?: boolean;
   /** Is told how much of an address the card shows: lists of fixed heights need to know. */
   onResizeParent?(size: Size): void;
 };
@@ -20,6 +22,7 @@ type Props = Omit<JobDetailsCardProps, 'view'> & {
 export const CalendarJobDetailsCard = memo(function CalendarJobDetailsCard({
   jobId,
   greekColor,
+  hideMissing,
   onResizeParent,
   ...card
 }: Props) {
@@ -39,7 +42,9 @@ export const CalendarJobDetailsCard = memo(function CalendarJobDetailsCard({
         <ErrorFallback
           query={query}
           filterErrors="parse"
-          fallback={() => <CenteredMessage>{`No Job for job id ${jobId}`}</CenteredMessage>}
+          fallback={() =>
+            !hideMissing && <CenteredMessage>{`No Job for job id ${jobId}`}</CenteredMessage>
+          }
         >
           <Fallback query={query} fallback={<GreekJobCard color={greekColor} />}>
             {(view) => <JobDetailsCard view={view} {...card} />}

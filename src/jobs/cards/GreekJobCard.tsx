@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Card, Greek, SkeletonTag, Stack, TagList } from '@/ui/kit';
 import type { MessageColorKey } from '@/ui/theme';
 
@@ -10,18 +11,21 @@ const between = (least: number, most: number) =>
 export function GreekJobCard({ color = 'light' }: { color?: MessageColorKey }) {
   const [letters] = useState(() => [between(3, 4), between(5, 7)]);
   return (
-    <Card shadow>
-      <Stack spaceBetween={1}>
-        <TagList>
-          <SkeletonTag characters={7} color="grey" />
-          {letters.map((characters, index) => (
-            <SkeletonTag key={index} characters={characters} />
-          ))}
-        </TagList>
-        <Greek characters={15} color={color} aria-label="Loading contact name" />
-        <Greek characters={25} color={color} aria-label="Loading contact address" />
-        <Greek characters={20} color={color} aria-label="Loading appointment details" />
-      </Stack>
-    </Card>
+    // A swipe that begins here goes on when the job takes its place.
+    <View pointerEvents="none">
+      <Card shadow>
+        <Stack spaceBetween={1}>
+          <TagList>
+            <SkeletonTag characters={7} color="grey" />
+            {letters.map((characters, index) => (
+              <SkeletonTag key={index} characters={characters} />
+            ))}
+          </TagList>
+          <Greek characters={15} color={color} aria-label="Loading contact name" />
+          <Greek characters={25} color={color} aria-label="Loading contact address" />
+          <Greek characters={20} color={color} aria-label="Loading appointment details" />
+        </Stack>
+      </Card>
+    </View>
   );
 }

@@ -25,19 +25,20 @@ export const CardRow = ({ leftSide, rightSide, topMargin, bottomMargin }: RowPro
 /** Whose job it is, and how its paper stands. */
 export function PartnerStatus({ brandTag, status }: { brandTag?: JobTag; status?: CardStatus }) {
   if (!brandTag) return null;
-  const color = status?.color ?? 'dark';
   return (
     <Inline>
       <BrandLabel tag={brandTag} />
-      {status && (
-        <Inline align="center" spaceBetween={1}>
-          <View style={[styles.dot, { backgroundColor: dotColors[color] }]} />
-          <P color={color}>{status.label}</P>
-        </Inline>
-      )}
+      {status && <DottedStatus {...status} />}
     </Inline>
   );
 }
+
+export const DottedStatus = ({ label, color = 'dark' }: CardStatus) => (
+  <Inline align="center" spaceBetween={1}>
+    <View style={[styles.dot, { backgroundColor: dotColors[color] }]} />
+    <P color={color}>{label}</P>
+  </Inline>
+);
 
 type DocumentProps = { documentLabel?: string; documentSubLabel?: string; idTagLabel?: string };
 

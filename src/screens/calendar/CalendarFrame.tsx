@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { LayoutAnimation, StyleSheet } from 'react-native';
+import { LayoutAnimation, StyleSheet, useWindowDimensions } from 'react-native';
 import { format, isSameDay } from '@/core/dates';
 import { useFlag } from '@/core/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
@@ -9,7 +9,6 @@ import { Screen, type HeaderButtonSpec } from '@/ui/frame';
 import { P, PressableOpacity } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { CurrentWeek } from './CurrentWeek';
-import { CurrentWeekHeader } from './CurrentWeekHeader';
 import { InfoAccordion } from './InfoAccordion';
 import { MonthNavigator } from './MonthNavigator';
 
@@ -18,6 +17,7 @@ type Props = { day: Date; selectDay(day: Date): void; children: ReactNode };
 /** Which day it is, and the ways to another: today, a month, a week, the date picker. */
 export function CalendarFrame({ day, selectDay, children }: Props) {
   const hasDatePicker = useFlag('datePickerModal');
+  const isNarrow = useWindowDimensions().width < 360;
   const { navigate } = useNavigation();
   const [isKeyOpen, setKeyOpen] = useState(false);
   const showKey = (isOpen: boolean) => {
@@ -25,6 +25,8 @@ export function CalendarFrame({ day, selectDay, children }: Props) {
     setKeyOpen(isOpen);
   };
 
+  // The month matters more than the year.
+  const besideButtons = isNarrow ? 'EEE, dd MMM' : 'EEE, dd MMM yyyy';
   const wayToToday = (
     <>
       <SettingsButton />
@@ -42,7 +44,7 @@ export function CalendarFrame({ day, selectDay, children }: Props) {
 
   return (
     <Screen
-      title={format(day, hasDatePicker ? 'EEE, dd MMM yyyy' : 'EEEE, dd MMM yyyy')}
+      title={format(day, hasDatePicker ? besideButtons : 'EEEE, dd MMM yyyy')}
       smallTitle
       left={hasDatePicker && wayToToday}
       actions={hasDatePicker ? actions : []}
@@ -52,7 +54,6 @@ export function CalendarFrame({ day, selectDay, children }: Props) {
         <>
           {isKeyOpen && <InfoAccordion close={() => showKey(false)} />}
           <MonthNavigator selectedDate={day} onSelectMonth={selectDay} />
-          <CurrentWeekHeader selectedDate={day} />
           <CurrentWeek selectedDate={day} onSelectDay={selectDay} />
         </>
       }

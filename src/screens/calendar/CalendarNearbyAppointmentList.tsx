@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { useNearbyUnbookedAppointments, useParseQuery } from '@/api';
 import { trackEvent } from '@/core/analytics';
 import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
@@ -39,7 +40,10 @@ export function CalendarNearbyAppointmentList({ appointmentIds }: { appointmentI
           appointmentId={id}
           jobStatus="Unbooked"
           greekColor="grey"
+          hideMissing
           actionListOptions={ACTIONS}
+          noShadow
+          style={styles.card}
         />
       ))}
     </NestedListContainer>
@@ -47,3 +51,6 @@ export function CalendarNearbyAppointmentList({ appointmentIds }: { appointmentI
 }
 
 const none: ReturnType<typeof parseNearbyAppointments> = [];
+
+// Paler than what is booked.
+const styles = StyleSheet.create({ card: { backgroundColor: 'rgba(255, 255, 255, 0.25)' } });

@@ -11,8 +11,6 @@ import { useCalendarDay } from './useCalendarDay';
 import { usePrepareNeighbours } from './usePrepareNeighbours';
 import { useSelectedDay } from './useSelectedDay';
 
-export { prepareDay } from './prepareDay';
-
 /** The engineer's day, with the way to any other. */
 export function CalendarScreen() {
   const [day, selectDay] = useSelectedDay();

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { now } from '@/device/clock';
 import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
@@ -19,16 +18,17 @@ export function CalendarScreenDay({
   day: Date;
   calendarDay: ParsedCalendarDay;
 }) {
-  const rows = useMemo(() => toDayRows(calendarDay, now()), [calendarDay]);
   return (
     <FlatList
-      data={rows}
+      data={toDayRows(calendarDay, now())}
       keyExtractor={toKey}
       renderItem={({ item }) => <Row {...item} />}
       ListHeaderComponent={<UnavailableBanner selectedDate={day} />}
       ListEmptyComponent={<EmptyDay day={day} />}
-      initialNumToRender={5}
+      initialNumToRender={4}
       maxToRenderPerBatch={4}
+      // An ordinary day is there as a whole; of thirty jobs, those a few screens away.
+      windowSize={7}
       contentContainerStyle={styles.content}
     />
   );

@@ -1,7 +1,9 @@
+import { memo, useState } from 'react';
 import { useCalendarJobs } from '@/api';
 import { addWeeks, format, getStartOfWeek, isSameDay } from '@/core/dates';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { now } from '@/device/clock';
+import { CurrentWeekHeader } from './CurrentWeekHeader';
 import { Day } from './Day';
 import { useGetUnavailableDates } from './unavailability';
 import { WeekPager } from './WeekPager';
@@ -10,6 +12,7 @@ import {
   calendarJobsSummary,
   CURRENT_CALENDAR_PAGE,
   getWeekIndexForCalendar,
+  isInStrip,
   isUnavailable,
   weekVariables,
 } from './weeks';
@@ -19,23 +22,43 @@ type Props = { selectedDate: Date; onSelectDay(day: Date): void };
 /** The strip of weeks. A swipe takes the selected day along to the other week. */
 export function CurrentWeek({ selectedDate, onSelectDay }: Props) {
   const selectedPage = getWeekIndexForCalendar(selectedDate, now());
-  const thisMonday = getStartOfWeek(now());
+
+  // A day beyond its ends leaves the strip where it is.
+  const isWithin = isInStrip(selectedPage);
+  const [page, setPage] = useState(CURRENT_CALENDAR_PAGE);
+  if (isWithin && page !== selectedPage) setPage(selectedPage);
+
   return (
-    <WeekPager
-      page={selectedPage}
-      onSettle={(page) => onSelectDay(addWeeks(selectedDate, page - selectedPage))}
-      renderWeek={(page) => (
-        <CurrentWeekList
-          monday={addWeeks(thisMonday, page - CURRENT_CALENDAR_PAGE)}
-          selectedDate={selectedDate}
-          onSelectDay={onSelectDay}
-        />
-      )}
-    />
+    <>
+      <CurrentWeekHeader selectedDate={selectedDate} highlightSelectedDay={isWithin} />
+      <WeekPager
+        page={page}
+        onSettle={(reached) => onSelectDay(addWeeks(selectedDate, reached - selectedPage))}
+        renderWeek={(week) => (
+          <CurrentWeekList
+            offset={week - CURRENT_CALENDAR_PAGE}
+            selectedDate={week === selectedPage ? selectedDate : undefined}
+            onSelectDay={onSelectDay}
+          />
+        )}
+      />
+    </>
   );
 }
 
-function CurrentWeekList({ monday, selectedDate, onSelectDay }: Props & { monday: Date }) {
+type ListProps = Pick<Props, 'onSelectDay'> & {
+  /** In weeks from the current one. */
+  offset: number;
+  selectedDate?: Date;
+};
+
+/** The weeks beside the selected day's aren't drawn again when the day changes. */
+const CurrentWeekList = memo(function CurrentWeekList({
+  offset,
+  selectedDate,
+  onSelectDay,
+}: ListProps) {
+  const monday = addWeeks(getStartOfWeek(now()), offset);
   const query = useCalendarJobs({
     variables: weekVariables(monday),
     fetchPolicy: 'cache-and-network',
@@ -52,10 +75,10 @@ function CurrentWeekList({ monday, selectedDate, onSelectDay }: Props & { monday
           day={day}
           onSelectDay={onSelectDay}
           dailySummary={summaries[format(day, 'yyyy-MM-dd')]}
-          isSelected={isSameDay(day, selectedDate)}
+          isSelected={selectedDate && isSameDay(day, selectedDate)}
           isUnavailable={isUnavailable(day, unavailable)}
         />
       )}
     />
   );
-}
+});

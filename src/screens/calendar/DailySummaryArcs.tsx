@@ -19,7 +19,7 @@ export function DailySummaryArcs(summary: DailySummary) {
   const arcs = toRingArcs(summary);
   return (
     <Drawing
-      width={RING_SIZE}
+      width="100%"
       height={RING_SIZE}
       viewBox={`0 0 ${RING_SIZE} ${RING_SIZE}`}
       style={styles.ring}
@@ -36,5 +36,5 @@ const Arc = ({ start, end, color }: { start: number; end: number; color: string 
   <Path d={drawArc(25, 25, 22, start, end)} stroke={color} strokeWidth={3} strokeLinecap="round" />
 );
 
-/** Lies round whatever stands in the middle of a day's place. */
+/** Lies round whatever stands in the middle of a day's place, and shrinks with it on a narrow phone. */
 const styles = StyleSheet.create({ ring: { position: 'absolute' } });

@@ -87,15 +87,14 @@ export const dotColors = { eco: colors.tagMessage.lime, unavailable: colors.mess
 
 const styles = StyleSheet.create({
   cell: {
-    width: RING_SIZE,
+    width: '100%',
+    maxWidth: RING_SIZE,
     height: DAY_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
   },
   disc: {
     position: 'absolute',
-    top: (DAY_HEIGHT - DISC) / 2,
-    left: (RING_SIZE - DISC) / 2,
     width: DISC,
     height: DISC,
     borderRadius: DISC / 2,

@@ -1,7 +1,9 @@
+import { StyleSheet } from 'react-native';
 import { TimePeriod, getTimePeriod } from '@/core/dates';
 import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
 import { EmptyStateCard } from '@/ui/connected';
 import { CenteredMessage, CenteredScreenView } from '@/ui/frame';
+import { theme } from '@/ui/theme';
 import { EMPTY_STATE_MESSAGES } from './calendarDay';
 import { NoJobsBookedIcon } from './NoJobsBookedIcon';
 
@@ -9,11 +11,15 @@ import { NoJobsBookedIcon } from './NoJobsBookedIcon';
 export function EmptyDay({ day }: { day: Date }) {
   const canDoPrivateJobs = useCanDoPrivateJobs();
   const period = getTimePeriod(day);
-  if (canDoPrivateJobs && period !== TimePeriod.Past) return <EmptyStateCard />;
+  if (canDoPrivateJobs && period !== TimePeriod.Past)
+    return <EmptyStateCard topMargin={space[4]} />;
   return (
     <CenteredScreenView>
-      <NoJobsBookedIcon />
+      <NoJobsBookedIcon style={styles.picture} />
       <CenteredMessage>{EMPTY_STATE_MESSAGES[period]}</CenteredMessage>
     </CenteredScreenView>
   );
 }
+
+const { space } = theme.tokens;
+const styles = StyleSheet.create({ picture: { marginBottom: space[8] } });

@@ -1,6 +1,6 @@
 import { addMonths } from 'date-fns/addMonths';
 import { startOfMonth } from 'date-fns/startOfMonth';
-import { useEffect, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { format } from '@/core/dates';
 import { now } from '@/device/clock';
@@ -16,10 +16,9 @@ const isSameMonthName = (one: Date, other: Date) => one.getMonth() === other.get
 type Props = { selectedDate: Date; onSelectMonth(day: Date): void };
 
 /** This month and those after it. A press leads to its first day, and this month's to today. */
-export function MonthNavigator({ selectedDate, onSelectMonth }: Props) {
-  const today = now();
+export const MonthNavigator = memo(function MonthNavigator({ selectedDate, onSelectMonth }: Props) {
   const months = Array.from({ length: MAX_MONTHS_FORWARD }, (_, ahead) =>
-    addMonths(startOfMonth(today), ahead),
+    addMonths(startOfMonth(now()), ahead),
   );
   const selected = months.findIndex((month) => isSameMonthName(month, selectedDate));
 
@@ -45,7 +44,7 @@ export function MonthNavigator({ selectedDate, onSelectMonth }: Props) {
           <PressableOpacity
             key={formatDateToTitle(month)}
             aria-label={formatDateToTitle(month) + (isSelected ? ', selected' : '')}
-            onPress={() => onSelectMonth(index === 0 ? today : month)}
+            onPress={() => onSelectMonth(index === 0 ? now() : month)}
             onLayout={({ nativeEvent }) => {
               lefts.current[index] = nativeEvent.layout.x;
               if (isSelected) bringIntoView(index);
@@ -65,6 +64,14 @@ export function MonthNavigator({ selectedDate, onSelectMonth }: Props) {
         );
       })}
     </ScrollView>
+  );
+}, isUnchanged);
+
+/** From day to day the row stays as it is. */
+function isUnchanged(before: Props, next: Props) {
+  return (
+    before.onSelectMonth === next.onSelectMonth &&
+    isSameMonthName(before.selectedDate, next.selectedDate)
   );
 }
 

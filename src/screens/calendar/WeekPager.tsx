@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTimeout } from '@/core/useTimers';
+import { useUpdatingRef } from '@/core/useUpdatingRef';
 import { DAY_HEIGHT } from './Day';
 import { WEEK_PAGES } from './weeks';
 
@@ -34,6 +35,7 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: WeekPagerProps
 
   const rest = useRef<{ page?: number; width?: number }>({});
   const isMovedByHand = useRef(false);
+  const latest = useUpdatingRef({ page, onSettle });
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(restTimer.current), []);
 
@@ -54,9 +56,10 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: WeekPagerProps
     setPassing(reached);
     clearTimeout(restTimer.current);
     restTimer.current = setTimeout(() => {
-      if (!isMovedByHand.current) return;
+      // A day of this week may have been pressed meanwhile.
+      if (!isMovedByHand.current || reached === latest.current.page) return;
       rest.current.page = reached;
-      onSettle(reached);
+      latest.current.onSettle(reached);
     }, REST_MS);
   }
 

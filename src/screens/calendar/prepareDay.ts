@@ -27,17 +27,12 @@ export async function prepareDay(client: ApolloClient, day: Date) {
   const dailySlotShape = configuration.data?.configuration?.DAILY_SLOT_SHAPE;
   const calendarDay = parseCalendar(data?.tradesperson?.calendar?.[0], day, dailySlotShape);
 
-  for (const row of toDayRows(calendarDay, now())) {
+  const queries = toDayRows(calendarDay, now()).flatMap((row): ApolloClient.QueryOptions[] => {
     if (row.kind === 'job')
-      fetchQuietly({ query: JobCardDetailsDocument, variables: { id: row.jobId } });
-    if (row.kind === 'nearby')
-      fetchQuietly({
-        query: NearbyUnbookedAppointmentsDocument,
-        variables: { nearTo: row.appointmentIds },
-      });
-  }
-
-  function fetchQuietly(options: ApolloClient.QueryOptions) {
-    client.query(options).catch(() => {});
-  }
+      return [{ query: JobCardDetailsDocument, variables: { id: row.jobId } }];
+    if (row.kind === 'window') return [];
+    const variables = { nearTo: row.appointmentIds };
+    return [{ query: NearbyUnbookedAppointmentsDocument, variables }];
+  });
+  await Promise.allSettled(queries.map((query) => client.query(query)));
 }

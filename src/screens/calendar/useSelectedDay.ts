@@ -1,21 +1,31 @@
-import { useState } from 'react';
-import { startOfDay } from '@/core/dates';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRoute } from '@react-navigation/native';
+import { useCallback, useMemo, useState } from 'react';
+import { isSameDay, startOfDay } from '@/core/dates';
+import type { Routes } from '@/core/navigation/routes';
 import { now } from '@/device/clock';
 
 /** The day that the calendar shows: today, until another screen or the engineer picks one. */
 export function useSelectedDay() {
-  const { time } = useRouteParams('Calendar');
-  const [selected, setSelected] = useState(() => ({ time, day: toDay(time) }));
-  const current = selected.time === time ? selected : { time, day: toDay(time) };
+  // Whoever sends the engineer here brings new params, also for the day that was picked before.
+  const params = useRoute().params as Routes['Calendar'];
+  const [selected, setSelected] = useState(() => ({ params, time: toTime(params?.time) }));
+  const current = selected.params === params ? selected : { params, time: toTime(params?.time) };
   if (current !== selected) setSelected(current);
 
-  const selectDay = (date: Date) => setSelected({ time, day: startOfDay(date) });
-  return [current.day, selectDay] as const;
+  const time = current.time ?? startOfDay(now()).getTime();
+  const day = useMemo(() => new Date(time), [time]);
+  const selectDay = useCallback(
+    (date: Date) => setSelected({ params, time: toTime(date) }),
+    [params],
+  );
+  return [day, selectDay] as const;
 }
 
-/** A browser's address gives the time as text. */
-function toDay(time?: number) {
-  const date = new Date(Number(time));
-  return startOfDay(Number.isNaN(date.getTime()) ? now() : date);
+/**
+ * When the day starts. Nothing for today: a phone that was put away on today shows today again the
+ * next morning. A browser's address gives the time as text.
+ */
+function toTime(date?: Date | number) {
+  const day = date instanceof Date ? date : new Date(Number(date));
+  return isSameDay(day, now()) ? undefined : startOfDay(day).getTime() || undefined;
 }

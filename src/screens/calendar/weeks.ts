@@ -32,6 +32,9 @@ const weeksAhead = (date: Date, now: Date) =>
 export const getWeekIndexForCalendar = (date: Date, now: Date) =>
   CURRENT_CALENDAR_PAGE + weeksAhead(date, now);
 
+/** Whether the calendar's strip reaches as far as that page. */
+export const isInStrip = (page: number) => page >= 0 && page < WEEK_PAGES;
+
 /** The booking strip starts with the current week. */
 export const getWeekIndex = (date: Date, now: Date) => Math.max(0, weeksAhead(date, now));
 

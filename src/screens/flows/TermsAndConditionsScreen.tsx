@@ -1,8 +1,16 @@
+import { useApolloClient } from '@apollo/client/react';
+import { refetchFailed } from '@/core/data/cache';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { TermsAndConditions } from './TermsAndConditions';
 
 /** New terms, over whatever the engineer was doing. */
 export function TermsAndConditionsScreen() {
   const { goBack } = useNavigation();
-  return <TermsAndConditions onAccept={goBack} />;
+  const client = useApolloClient();
+  function goOn() {
+    goBack();
+    // Until now the gateway has refused everything. What fails again says so on its own screen.
+    refetchFailed(client).catch(() => {});
+  }
+  return <TermsAndConditions onAccept={goOn} />;
 }

@@ -53,6 +53,13 @@ export function TotalJobsScreen() {
 const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background.white },
-  picture: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', padding: space[14] },
-  words: { flex: 1, justifyContent: 'space-evenly', padding: space[4] },
+  picture: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    padding: space[14],
+    overflow: 'hidden',
+  },
+  // Half of the screen, or more where the letters are large: "Ok" is the only way on.
+  words: { minHeight: '50%', justifyContent: 'space-evenly', gap: space[2], padding: space[4] },
 });

@@ -1,16 +1,41 @@
-import { CompleteJobDocument } from '@/api';
+import { CompleteJobDocument, MarkJobAsIncompleteDocument } from '@/api';
+import { waitMs } from '@/core/dates';
+import { activeRouteName } from '@/core/stores';
+import { useAsyncAction } from '@/core/useAsyncAction';
 import { useWrite } from '@/core/useWrite';
 import { staleAfter } from '@/jobs/actions/staleAfter';
 import { trackJobCompleted } from '@/jobs/jobEvents';
 import type { JobDetails } from './useJobDetails';
 
-/** Marks a private job as done. The screen follows from the cache. */
+const DOUBLE_TAP_MS = 500;
+
+/** Marks a private job as done, or one that is done as not done after all. The screen follows from the cache. */
 export function useCompleteJob(job?: JobDetails['job'], success?: string) {
-  const [write, isBusy] = useWrite(CompleteJobDocument, {
+  const [complete, isCompleting] = useWrite(CompleteJobDocument, {
     success,
     failure: 'Error completing job',
     refetch: staleAfter.completed,
     onDone: () => job && trackJobCompleted(job),
   });
-  return [write, isBusy] as const;
+  const [reopen, isReopening] = useWrite(MarkJobAsIncompleteDocument, {
+    failure: 'Failed to update job',
+    refetch: staleAfter.completed,
+    event: () => [
+      'Job marked as incomplete',
+      {
+        job_id: job?.id,
+        job_type: job?.type?.name ?? null,
+        selected_screen_name: activeRouteName(),
+      },
+    ],
+  });
+
+  const [press] = useAsyncAction(async () => {
+    if (!job) return;
+    const write = job.completedAt ? reopen : complete;
+    await write({ id: job.id });
+    // The button now does the opposite: the second tap of a double tap isn't meant for that.
+    await waitMs(DOUBLE_TAP_MS);
+  });
+  return [press, isCompleting || isReopening] as const;
 }

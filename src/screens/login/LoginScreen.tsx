@@ -17,17 +17,18 @@ export function LoginScreen() {
   const { showToast } = useToast();
   const [requestLoginLink] = useRequestLoginLink(signedOut);
 
-  const mail = useLinkMail(
-    () => requestLoginLink({ variables: { emailAddress: email } }),
-    (message) => {
+  const mail = useLinkMail({
+    isComplete() {
+      const isValid = isValidEmail(email);
+      if (!isValid) showToast('Enter a valid email address', { mode: 'error' });
+      return isValid;
+    },
+    request: () => requestLoginLink({ variables: { emailAddress: email } }),
+    onAddressRefused(message) {
       if (mayRegister) push('Registration', { email });
       else showToast(message, { mode: 'error' });
     },
-  );
-  const submit = () => {
-    if (isValidEmail(email)) mail.send();
-    else showToast('Enter a valid email address', { mode: 'error' });
-  };
+  });
 
   return (
     <SignInPage
@@ -52,10 +53,10 @@ export function LoginScreen() {
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="next"
-          onSubmitEditing={submit}
+          onSubmitEditing={mail.submit}
         />
       </View>
-      <CTAButton busy={mail.busy} onPress={submit} testID="login-button">
+      <CTAButton busy={mail.busy} onPress={mail.submit} testID="login-button">
         Next
       </CTAButton>
       <GetHelp />

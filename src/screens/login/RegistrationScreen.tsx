@@ -49,17 +49,20 @@ export function RegistrationScreen() {
   const { showToast } = useToast();
   const [register] = useRegisterTradesperson(signedOut);
 
-  const mail = useLinkMail(
-    async () => {
+  const invalid = findInvalid(registration);
+  const mail = useLinkMail({
+    isComplete() {
+      setChecked(true);
+      return invalid.length === 0;
+    },
+    async request() {
       await register({ variables: { input: registration } });
       const { emailAddress } = registration;
       const name = 'Registration completed';
       trackEvent(name, { email: emailAddress, selected_screen_name: name });
     },
-    (message) => showToast(message, { mode: 'error' }),
-  );
-  const invalid = findInvalid(registration);
-  const submit = () => (invalid.length > 0 ? setChecked(true) : mail.send());
+    onAddressRefused: (message) => showToast(message, { mode: 'error' }),
+  });
 
   /** The address shows at once that it can't be right, the others once "Next" was pressed. */
   const isWrong = (name: keyof Registration) =>
@@ -94,7 +97,7 @@ export function RegistrationScreen() {
           <TradeSelect trade={registration.primaryTrade} setTrade={change('primaryTrade')} />
         </CheckedField>
       </View>
-      <CTAButton busy={mail.busy} onPress={submit} testID="login-button">
+      <CTAButton busy={mail.busy} onPress={mail.submit} testID="login-button">
         Next
       </CTAButton>
       <BackToLogin />

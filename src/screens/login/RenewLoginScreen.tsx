@@ -10,13 +10,16 @@ export function RenewLoginScreen() {
   const { uuid } = useRouteParams('RenewLogin');
   const { navigate } = useNavigation();
   const [renewLoginLink] = useRenewLoginLink(signedOut);
-  const mail = useLinkMail(() => renewLoginLink({ variables: { userId: uuid } }));
+  const mail = useLinkMail({
+    isComplete: () => Boolean(uuid),
+    request: () => renewLoginLink({ variables: { userId: uuid } }),
+  });
   const changeEmail = () => navigate('Login');
 
   return (
     <SignInPage mail={mail} onChangeEmail={changeEmail} testID="screen-login">
       <P>That login email has expired. Tap the button below to send a new one.</P>
-      <CTAButton busy={mail.busy} onPress={mail.send} testID="button-login-link">
+      <CTAButton busy={mail.busy} onPress={mail.submit} testID="button-login-link">
         Send email
       </CTAButton>
       <CTAButton variant="secondary" onPress={changeEmail}>

@@ -7,14 +7,18 @@ import { getAddressMessage } from './refusal';
 /** For what somebody asks who isn't signed in. */
 export const signedOut = { context: { requiresAuth: false } };
 
+type Options = {
+  /** Whether there is enough to ask with; says what is missing. */
+  isComplete(): boolean;
+  request(): Promise<unknown>;
+  onAddressRefused?(message: string): void;
+};
+
 /**
  * "Send me a link", with what the engineer sees before and after: the input, the news that a mail
  * is on its way, or that something went wrong.
  */
-export function useLinkMail(
-  request: () => Promise<unknown>,
-  onAddressRefused: (message: string) => void = () => {},
-) {
+export function useLinkMail({ isComplete, request, onAddressRefused = () => {} }: Options) {
   const [view, setView] = useState<'input' | 'sent' | 'error'>('input');
   const { checkNetworkBeforePress } = useNetworkCheck();
 
@@ -27,8 +31,9 @@ export function useLinkMail(
       setView('error');
     },
   });
+  const submit = checkNetworkBeforePress(() => isComplete() && send());
 
-  return { view, busy, send: checkNetworkBeforePress(send), backToInput: () => setView('input') };
+  return { view, busy, submit, backToInput: () => setView('input') };
 }
 
 export type LinkMail = ReturnType<typeof useLinkMail>;

@@ -4,7 +4,7 @@ import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { P, PressableOpacity } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { ErrorMessage } from '../errors/ErrorMessage';
-import { Toaster } from '../Toaster';
+import { OwnToaster } from '../Toaster';
 import { readPlace, writePlace, type Place } from './address';
 import { OpenSet } from './OpenSet';
 import type { StorySet, StorySets } from './storySet';
@@ -35,7 +35,7 @@ export function Catalogue({ sets }: { sets: StorySets }) {
           </ScrollView>
         )}
       </SafeAreaView>
-      <Toaster />
+      <OwnToaster isInView />
     </SafeAreaProvider>
   );
 }

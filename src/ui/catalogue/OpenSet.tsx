@@ -34,7 +34,7 @@ export function OpenSet({ name, stories, story, go }: Props) {
         <PressableOpacity aria-label="All sets" onPress={() => go({})} style={styles.tab}>
           <Icon name="arrowLeft" color="action" />
         </PressableOpacity>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false}>
           {Object.keys(stories).map((each) => (
             <PressableOpacity
               key={each}

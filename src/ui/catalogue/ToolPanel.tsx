@@ -1,6 +1,6 @@
 import { useReactiveVar } from '@apollo/client/react';
-import { StyleSheet, Switch, TextInput, View } from 'react-native';
-import { Micro, P, TextLink } from '@/ui/kit';
+import { StyleSheet, Switch, View } from 'react-native';
+import { Micro, P, TextInput, TextLink } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { actionLog } from './actions';
 import type { KnobValue } from './knobs';

@@ -1,19 +1,20 @@
 import type { ReactNode } from 'react';
-import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 import { Heading1, Heading3, Micro, P } from '@/ui/kit';
+import { KeyboardScrollView } from '../frame/keyboard';
 
 type PageProps = { set: string; story: string; children: ReactNode };
 
 /** Heads every story with its names. */
 export function StoryPage({ set, story, children }: PageProps) {
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <KeyboardScrollView contentContainerStyle={styles.page}>
       <View style={styles.heading}>
         <Micro color="dark">{set}</Micro>
         <Heading1>{story}</Heading1>
       </View>
       {children}
-    </ScrollView>
+    </KeyboardScrollView>
   );
 }
 

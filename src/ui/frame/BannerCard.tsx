@@ -11,6 +11,8 @@ import {
 import { Image } from './Image';
 
 type Props = {
+  /** Above everything. */
+  tag?: ReactNode;
   background?: BackgroundColorKey;
   icon?: IconName;
   iconColor?: MessageColorKey;
@@ -26,6 +28,7 @@ type Props = {
 
 /** A coloured card headed by an icon or a picture; what it says and offers are its children. */
 export function BannerCard({
+  tag,
   background = 'white',
   icon,
   iconColor = 'white',
@@ -45,6 +48,7 @@ export function BannerCard({
       ]}
     >
       <View style={styles.content}>
+        {tag}
         {icon && (
           <View style={[styles.icon, { backgroundColor: colors.background[iconBackground] }]}>
             <Icon name={icon} color={iconColor} width={25} height={25} />

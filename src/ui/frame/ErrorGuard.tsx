@@ -37,25 +37,27 @@ function Retry({ message, refetch }: { message: string; refetch: Query<unknown>[
     refetch().then(done, done);
   };
   return (
-    <Pressable
-      role="button"
-      aria-label={message}
-      accessibilityHint="Tries again"
-      aria-busy={asking > 0}
-      onPress={retry}
-      style={styles.overlay}
-    >
-      <View role="alert" style={styles.note}>
-        {asking > 0 ? (
-          <ActivityIndicator color={colors.message.action} style={styles.busy} />
-        ) : (
-          <Icon name="repeat" color="action" />
-        )}
-        <P align="center">
-          <Strong>{message}</Strong>
-        </P>
-      </View>
-    </Pressable>
+    <View role="alert" style={StyleSheet.absoluteFill}>
+      <Pressable
+        role="button"
+        aria-label={message}
+        accessibilityHint="Tries again"
+        aria-busy={asking > 0}
+        onPress={retry}
+        style={styles.overlay}
+      >
+        <View style={styles.note}>
+          {asking > 0 ? (
+            <ActivityIndicator color={colors.message.action} style={styles.busy} />
+          ) : (
+            <Icon name="repeat" color="action" />
+          )}
+          <P align="center">
+            <Strong>{message}</Strong>
+          </P>
+        </View>
+      </Pressable>
+    </View>
   );
 }
 
@@ -77,7 +79,7 @@ const { space, colors, borderRadius, elevation } = theme.tokens;
 const styles = StyleSheet.create({
   root: { flex: 1, width: '100%' },
   overlay: {
-    ...StyleSheet.absoluteFill,
+    flex: 1,
     padding: space[6],
     alignItems: 'center',
     justifyContent: 'center',

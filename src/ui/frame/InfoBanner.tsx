@@ -7,7 +7,10 @@ import { BannerCard } from './BannerCard';
 /** A button is drawn only when its text isn't empty. */
 export type BannerAction = { text?: string; onPress?(): void };
 
-export type InfoBannerProps = Omit<ComponentProps<typeof BannerCard>, 'background' | 'children'> & {
+export type InfoBannerProps = Omit<
+  ComponentProps<typeof BannerCard>,
+  'tag' | 'background' | 'children'
+> & {
   colorTheme?: keyof typeof infoBannerThemeColors;
   tagText?: string;
   title?: string;
@@ -34,15 +37,15 @@ export function InfoBanner({
   const { background, color, iconColor } = infoBannerThemeColors[colorTheme];
   const isWhite = colorTheme === 'white';
   const beside = paddingHorizontal && { paddingHorizontal: space[paddingHorizontal] };
+  const tag = !!tagText && (
+    <View style={[styles.tag, { alignSelf: alignments[align] }]}>
+      <P color="white" size={1} weight="600" textTransform="uppercase">
+        {tagText}
+      </P>
+    </View>
+  );
   return (
-    <BannerCard iconColor={iconColor} {...card} background={background}>
-      {tagText && (
-        <View style={[styles.tag, { alignSelf: alignments[align] }]}>
-          <P color="white" size={1} weight="600" textTransform="uppercase">
-            {tagText}
-          </P>
-        </View>
-      )}
+    <BannerCard iconColor={iconColor} {...card} tag={tag} background={background}>
       {isWhite ? (
         <P size={3} weight="600" align={align} style={[styles.title, beside]}>
           {title}
@@ -52,7 +55,7 @@ export function InfoBanner({
           {title}
         </Heading2>
       )}
-      {text && (
+      {!!text && (
         <P
           color={color}
           size={isWhite ? 1 : 3}
@@ -63,7 +66,7 @@ export function InfoBanner({
         </P>
       )}
       <View style={styles.buttons}>
-        {primaryAction?.text && (
+        {!!primaryAction?.text && (
           <CTAButton
             variant={isWhite ? 'lightWithPurple' : 'white'}
             onPress={primaryAction.onPress}
@@ -71,7 +74,7 @@ export function InfoBanner({
             {primaryAction.text}
           </CTAButton>
         )}
-        {secondaryAction?.text && (
+        {!!secondaryAction?.text && (
           <CTAButton onPress={secondaryAction.onPress}>{secondaryAction.text}</CTAButton>
         )}
       </View>

@@ -52,8 +52,10 @@ export function ModalHeader({
           <Heading3
             bold
             aria-level={1}
+            align="center"
             color={isDark ? 'white' : 'black'}
-            numberOfLines={1}
+            // Between four buttons a narrow phone has no room for "September 2026" on one line.
+            numberOfLines={2}
             style={styles.title}
           >
             {title}
@@ -77,6 +79,7 @@ export function ModalHeader({
               <ModalButton
                 icon="info"
                 accessibilityLabel="Info"
+                testID="modal-right-button"
                 onPress={togglePanel}
                 color={color}
               />

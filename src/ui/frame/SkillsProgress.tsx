@@ -22,5 +22,5 @@ const { space } = theme.tokens;
 const styles = StyleSheet.create({
   box: { marginTop: space[2], marginBottom: space[3], marginHorizontal: space[3] },
   pill: { flexDirection: 'row', alignItems: 'center', padding: space[1], borderRadius: 60 },
-  text: { flex: 1, paddingLeft: space[2] },
+  text: { flex: 1, paddingLeft: space[2], paddingRight: space[4] },
 });

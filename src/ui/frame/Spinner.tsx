@@ -4,7 +4,8 @@ import { theme } from '@/ui/theme';
 /** Fills the room that the content will take. */
 export function Spinner({ testID }: { testID?: string }) {
   return (
-    <View style={styles.box}>
+    // A swipe that begins here goes on when the content takes its place.
+    <View pointerEvents="none" style={styles.box}>
       <ActivityIndicator
         size="large"
         color={theme.tokens.colors.message.dark}

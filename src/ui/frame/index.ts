@@ -10,7 +10,7 @@ export { LogoPage } from './LogoPage';
 export { KeyboardScrollView } from './keyboard';
 export { ModalScreen } from './ModalScreen';
 export { Screen } from './Screen';
-export { ScreenList, type Refresh } from './screenScroll';
+export { ScreenList } from './screenScroll';
 export { SkillsProgress } from './SkillsProgress';
 export { Spinner } from './Spinner';
 export { SwipeBackGestureHandler } from './SwipeBackGestureHandler';

@@ -74,6 +74,7 @@ export function ActionCard({
   testID = typeof label === 'string' ? `${label}-action-card` : undefined,
 }: ActionCardProps) {
   const isPressable = Boolean(onPress) && !disabled;
+  const rightIcon = isPressable ? icon : undefined;
   return (
     <View
       style={[
@@ -97,7 +98,7 @@ export function ActionCard({
               <Icon name={leftIcon} color={leftIconColor} height={leftIconHeight} />
             </Margin>
           )}
-          <View style={[styles.texts, icon && styles.besideIcon]}>
+          <View style={[styles.texts, rightIcon && styles.besideIcon]}>
             {(title || mandatory) && (
               <Inline>
                 {!!title && (
@@ -124,9 +125,9 @@ export function ActionCard({
               !!placeholder && <P color={placeholderColor}>{placeholder}</P>
             )}
           </View>
-          {icon && isPressable && (
+          {rightIcon && (
             <Icon
-              name={icon}
+              name={rightIcon}
               color={rightIconColor}
               height={iconHeight}
               width={rightIconWidth}

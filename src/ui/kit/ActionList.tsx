@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     borderColor: colors.border.grey,
   },
   // Long labels go on to a second line on a narrow phone.
-  row: { flexWrap: 'wrap', columnGap: space[4], rowGap: space[5] },
+  row: { flexWrap: 'wrap', columnGap: space[3], rowGap: space[5] },
   item: { maxWidth: '100%' },
   label: { flexShrink: 1 },
   options: { borderRadius: borderRadius.large, overflow: 'hidden' },

@@ -35,12 +35,14 @@ export function ActionSheet({
 
   return (
     <ActionSheetModal dismiss={dismiss} modalProps={modalProps} label={heading}>
-      <Card>
-        <CardHeader heading={heading} />
-        {toRows(actions)}
-      </Card>
+      <ScrollView style={styles.scroll}>
+        <Card>
+          <CardHeader heading={heading} />
+          {toRows(actions)}
+        </Card>
+      </ScrollView>
       {subsection && subsection.cards.length > 0 && (
-        <ScrollView style={[styles.subsection, { maxHeight: height / 2 }]}>
+        <ScrollView style={[styles.scroll, styles.subsection, { maxHeight: height / 2 }]}>
           <Card>
             <PressableOpacity
               aria-expanded={isOpen}
@@ -71,7 +73,10 @@ export function ActionSheet({
 const toRows = (actions: ActionSheetAction[]) =>
   actions.map((action, index) => <CardRow key={index} {...action} />);
 
+const { space, borderRadius } = theme.tokens;
 const styles = StyleSheet.create({
-  subsection: { flexGrow: 0, borderRadius: theme.tokens.borderRadius.large },
-  fold: { padding: theme.tokens.space[3] },
+  scroll: { flexGrow: 0, borderRadius: borderRadius.large },
+  // Where the sheet is too high it gives way first, but can always be unfolded.
+  subsection: { flexShrink: 100, minHeight: 48 },
+  fold: { padding: space[3] },
 });

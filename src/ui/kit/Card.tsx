@@ -46,42 +46,41 @@ export function Card({
   onToggleSelection,
   ...accessibility
 }: CardProps) {
-  const box = (
-    <View
-      {...(!onPress && accessibility)}
-      testID={testID}
-      style={[
-        styles.card,
-        smallerBottomPadding && styles.smallerBottomPadding,
-        !transparent && backgroundColorStyles[color],
-        rounded && styles.rounded,
-        shadow && styles.shadow,
-        style,
-      ]}
-    >
-      {isSelectable ? (
-        <Inline spaceBetween={3}>
-          <PressableOpacity
-            role="checkbox"
-            aria-checked={isSelected}
-            aria-label="Select"
-            style={styles.selection}
-            onPress={onToggleSelection}
-          >
-            <CheckboxIcon isSelected={isSelected} />
-          </PressableOpacity>
-          <View style={styles.content}>{children}</View>
-        </Inline>
-      ) : (
-        children
-      )}
-    </View>
-  );
-  if (!onPress) return box;
+  const look = [
+    styles.card,
+    smallerBottomPadding && styles.smallerBottomPadding,
+    !transparent && backgroundColorStyles[color],
+    rounded && styles.rounded,
+    shadow && styles.shadow,
+    style,
+  ];
+  const Area = onPress ? PressableOpacity : View;
+  const area = { ...accessibility, ...(onPress && { onPress, disabled }) };
+
+  if (!isSelectable)
+    return (
+      <Area {...area} testID={testID} style={look}>
+        {children}
+      </Area>
+    );
+  // The tick box lies beside the pressable area: within it a screen reader would not find it.
   return (
-    <PressableOpacity {...accessibility} onPress={onPress} disabled={disabled}>
-      {box}
-    </PressableOpacity>
+    <View testID={testID} style={look}>
+      <Inline spaceBetween={3}>
+        <PressableOpacity
+          role="checkbox"
+          aria-checked={isSelected}
+          aria-label="Select"
+          style={styles.selection}
+          onPress={onToggleSelection}
+        >
+          <CheckboxIcon isSelected={isSelected} />
+        </PressableOpacity>
+        <Area {...area} style={styles.content}>
+          {children}
+        </Area>
+      </Inline>
+    </View>
   );
 }
 
@@ -92,7 +91,7 @@ const styles = StyleSheet.create({
   smallerBottomPadding: { paddingBottom: 10 },
   rounded: { borderRadius: borderRadius[theme.card.borderRadius] },
   shadow: { ...elevation.shadow, shadowColor: colors.background.black },
-  // The touch area reaches the card's edge without moving the tick box.
+  // The touch areas reach the card's edge without moving what is in them.
   selection: { justifyContent: 'center', padding, margin: -padding },
-  content: { flex: 1 },
+  content: { flex: 1, padding, paddingLeft: 0, margin: -padding, marginLeft: 0 },
 });

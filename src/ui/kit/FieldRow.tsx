@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { theme, type IconName, type MessageColorKey } from '@/ui/theme';
+import { FieldArea } from './FieldArea';
 import { Icon } from './Icon';
 import { RequiredMark } from './RequiredMark';
 import { Spinner } from './Spinner';
@@ -34,7 +35,7 @@ type Props = FieldRowProps &
     stretch?: boolean;
   };
 
-/** A label over a text field. A press anywhere on the row focuses the field. */
+/** A label over a text field. */
 export function FieldRow({
   label,
   mandatory,
@@ -56,12 +57,7 @@ export function FieldRow({
   useAutoFocus(autoFocus, field);
 
   return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      onPress={() => field.current?.focus()}
-      style={styles.row}
-    >
+    <FieldArea field={field} style={styles.row}>
       <View style={stretch && styles.stretch}>
         {label !== undefined && (
           <View style={styles.labelLine}>
@@ -102,7 +98,7 @@ export function FieldRow({
           </View>
         )
       )}
-    </Pressable>
+    </FieldArea>
   );
 }
 
@@ -120,7 +116,7 @@ const styles = StyleSheet.create({
   labelLine: { flexDirection: 'row' },
   label: { flexShrink: 1 },
   needsAttention: { borderBottomWidth: 1, borderBottomColor: colors.border.warning },
-  charactersLeft: { flexGrow: 1, textAlign: 'right' },
+  charactersLeft: { flexGrow: 1, marginLeft: space[2], textAlign: 'right' },
   text: { padding: 0 },
   singleLine: { minHeight: 25 },
   semiBold: { fontWeight: typography.fontWeight.semiBold },

@@ -24,7 +24,7 @@ type InputProps = FieldRowProps &
 /** A row of a form for text. */
 export function Input({
   label,
-  testID = `${label}-input`,
+  testID = label && `${label}-input`,
   value = '',
   onValueChange,
   type = 'default',

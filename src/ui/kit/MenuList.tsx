@@ -96,7 +96,7 @@ MenuList.Item = function MenuItem({
             <P color="black">{children}</P>
           </View>
         </Inline>
-        <Inline align="center" spaceBetween={2}>
+        <Inline align="center" spaceBetween={2} style={styles.end}>
           {hasValue && <Text style={styles.value}>{value}</Text>}
           {iconRight && (
             <Icon
@@ -121,5 +121,11 @@ const styles = StyleSheet.create({
   row: { padding: space[menuList.padding] },
   label: { flex: 1 },
   labelText: { flexShrink: 1 },
-  value: createTypographyStyle(theme.tokens, menuList.valueText),
+  end: { maxWidth: '60%' },
+  value: {
+    ...createTypographyStyle(theme.tokens, menuList.valueText),
+    flexShrink: 1,
+    minWidth: 0,
+    textAlign: 'right',
+  },
 });

@@ -28,8 +28,10 @@ const field = {
   flex: 1,
   minWidth: 0,
   height: space[12],
-  padding: `0 ${space[3]}px`,
-  border: 0,
+  paddingLeft: space[3],
+  // The browser draws its arrow at the border, whatever the padding.
+  border: '0 solid transparent',
+  borderRightWidth: space[3],
   background: colors.background.white,
   color: colors.message.black,
   fontFamily: typography.fontFamily.body.normal,

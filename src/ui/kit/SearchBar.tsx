@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { useDebounce } from '@/core/useDebounce';
 import { theme } from '@/ui/theme';
+import { FieldArea } from './FieldArea';
 import { Icon, type IconColorKey } from './Icon';
 import { TextInput, type TextInputHandle } from './TextInput';
 import { Touchable } from './Touchable';
@@ -48,12 +49,7 @@ export function SearchBar({
   };
 
   return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      onPress={() => field.current?.focus()}
-      style={!switchColor && styles.surround}
-    >
+    <FieldArea field={field} style={!switchColor && styles.surround}>
       <View style={[styles.row, switchColor && styles.onWhite]}>
         <Icon name="search" color="dark" />
         <TextInput
@@ -83,7 +79,7 @@ export function SearchBar({
           </Touchable>
         )}
       </View>
-    </Pressable>
+    </FieldArea>
   );
 }
 

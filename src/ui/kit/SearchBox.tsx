@@ -34,6 +34,7 @@ export function SearchBox({ value, onChangeText, placeholder = 'Search' }: Searc
 const { space, colors, borderRadius } = theme.tokens;
 const styles = StyleSheet.create({
   box: {
+    minHeight: 44,
     marginBottom: space[5],
     marginHorizontal: -space[1],
     paddingHorizontal: space[3],

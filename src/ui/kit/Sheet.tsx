@@ -81,7 +81,7 @@ function OpenedSheet(props: SheetProps) {
     [],
   );
 
-  const { isDrawn, offset, pull, backdrop } = useSlide(isVisible, onDismiss, onHidden);
+  const { isDrawn, isOpen, offset, pull, backdrop } = useSlide(isVisible, onDismiss, onHidden);
 
   return (
     <Modal
@@ -97,7 +97,8 @@ function OpenedSheet(props: SheetProps) {
         <Animated.View
           style={[styles.backdrop, { opacity: backdrop }]}
           onStartShouldSetResponder={() => true}
-          onResponderRelease={onDismiss}
+          // The second tap of the double tap that opened it doesn't close it.
+          onResponderRelease={() => isOpen.current && onDismiss()}
         />
       )}
       <Animated.View
@@ -127,6 +128,7 @@ function useSlide(isVisible: boolean, onDismiss: Action, onHidden: Action) {
   if (isVisible && isGone) setIsGone(false);
   const [offset] = useState(() => new Animated.Value(height));
   const latest = useUpdatingRef({ onDismiss, onHidden });
+  const isOpen = useRef(false);
 
   useEffect(() => {
     const slide = Animated.timing(offset, {
@@ -136,6 +138,7 @@ function useSlide(isVisible: boolean, onDismiss: Action, onHidden: Action) {
       useNativeDriver,
     });
     slide.start(({ finished }) => {
+      isOpen.current = isVisible;
       if (!finished || isVisible) return;
       setIsGone(true);
       // Its modal never reports that it has gone; the others do.
@@ -156,7 +159,7 @@ function useSlide(isVisible: boolean, onDismiss: Action, onHidden: Action) {
   );
   const backdrop = offset.interpolate({ inputRange: [0, height], outputRange: [1, 0] });
 
-  return { isDrawn: !isGone, offset, pull: panHandlers, backdrop };
+  return { isDrawn: !isGone, isOpen, offset, pull: panHandlers, backdrop };
 }
 
 const SLIDE_MS = 250;

@@ -3,7 +3,7 @@ import { theme } from '@/ui/theme';
 import type { TextInputProps } from './TextInput';
 import { UnderlinedInput } from './UnderlinedInput';
 
-type SingleLineTextInputProps = Omit<TextInputProps, 'multiline'> & {
+type SingleLineTextInputProps = Omit<TextInputProps, 'ref' | 'multiline'> & {
   contentState?: 'valid' | 'invalid';
 };
 

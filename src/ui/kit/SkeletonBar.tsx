@@ -23,7 +23,15 @@ export function SkeletonBar({
   ...view
 }: SkeletonBarProps) {
   const width = characters && characters * characterWidth;
-  return <View {...view} style={[styles.bar, { backgroundColor: fill, height, width }, style]} />;
+  const isNamed = view['aria-label'] !== undefined;
+  return (
+    <View
+      accessible={isNamed}
+      role={isNamed ? 'img' : undefined}
+      {...view}
+      style={[styles.bar, { backgroundColor: fill, height, width }, style]}
+    />
+  );
 }
 
 const { space, borderRadius } = theme.tokens;

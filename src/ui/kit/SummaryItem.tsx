@@ -55,7 +55,11 @@ export function SummaryItem({
   flex,
 }: SummaryItemProps) {
   return (
-    <Inline spreadItems style={[style, flex && { flex: flex === 'flexibile' ? 1 : 0 }]}>
+    <Inline
+      spreadItems
+      spaceBetween={iconRight && 2}
+      style={[style, flex && { flex: flex === 'flexibile' ? 1 : 0 }]}
+    >
       <Stack style={styles.value}>
         <SummaryLabel
           testID={labelTestID}

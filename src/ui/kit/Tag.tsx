@@ -28,7 +28,9 @@ export function SkeletonTag({ characters = 0, color }: SkeletonTagProps) {
   const [randomColor] = useState(pickColor);
   return (
     <View
-      accessibilityLabel="Loading Tag"
+      accessible
+      role="img"
+      aria-label="Loading Tag"
       style={[
         styles.pill,
         {

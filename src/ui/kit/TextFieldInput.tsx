@@ -4,7 +4,7 @@ import { theme } from '@/ui/theme';
 import type { TextInputProps } from './TextInput';
 import { UnderlinedInput } from './UnderlinedInput';
 
-type TextFieldInputProps = Omit<TextInputProps, 'maxLength' | 'onFocus' | 'onBlur'> & {
+type TextFieldInputProps = Omit<TextInputProps, 'ref' | 'maxLength' | 'onFocus' | 'onBlur'> & {
   /** In place of the underline. */
   containerStyle?: StyleProp<ViewStyle>;
   /** In place of the coloured line of a field that has the focus. */
@@ -45,7 +45,7 @@ const { space, colors, borderRadius } = theme.tokens;
 const { border, background } = colors;
 const styles = StyleSheet.create({
   underline: {
-    marginTop: space[3],
+    paddingTop: space[3],
     paddingBottom: space[2],
     marginBottom: space[4],
     borderBottomWidth: 1,
@@ -55,8 +55,9 @@ const styles = StyleSheet.create({
   errorLine: { borderBottomColor: border.error },
   box: {
     minHeight: 64,
-    marginTop: 0,
-    padding: space[2],
+    paddingTop: space[2],
+    paddingBottom: space[2],
+    paddingHorizontal: space[2],
     borderWidth: 1,
     borderColor: border.grey,
     borderRadius: borderRadius.medium,

@@ -1,11 +1,11 @@
-import { useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '@/ui/theme';
-import { Inline } from './Inline';
+import { FieldArea } from './FieldArea';
 import { Micro } from './Micro';
-import { TextInput, type TextInputProps } from './TextInput';
+import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
 
-type UnderlinedInputProps = TextInputProps & {
+type UnderlinedInputProps = Omit<TextInputProps, 'ref'> & {
   /** A text, such as a unit, or an element beside the input. */
   before?: ReactNode;
   after?: ReactNode;
@@ -23,13 +23,15 @@ export function UnderlinedInput({
   onBlur,
   ...input
 }: UnderlinedInputProps) {
+  const field = useRef<TextInputHandle>(null);
   const [isFocused, setIsFocused] = useState(false);
   return (
-    <Inline align="center" style={row(isFocused)}>
+    <FieldArea field={field} style={[styles.row, row(isFocused)]}>
       <Adornment>{before}</Adornment>
       <TextInput
         placeholderTextColor={theme.tokens.colors.message.dark}
         {...input}
+        ref={field}
         onFocus={(event) => {
           setIsFocused(true);
           onFocus?.(event);
@@ -41,7 +43,7 @@ export function UnderlinedInput({
         style={[styles.input, style]}
       />
       <Adornment>{after}</Adornment>
-    </Inline>
+    </FieldArea>
   );
 }
 
@@ -54,5 +56,6 @@ function Adornment({ children }: { children?: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
   input: { flexGrow: 1, flexShrink: 1, minWidth: 0, padding: 0 },
 });

@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { format } from '@/core/dates';
 import { ErrorGuard, Fallback, Spinner } from '@/ui/frame';
 import { Heading3 } from '@/ui/kit';
@@ -9,6 +8,7 @@ import { DayOverview } from './DayOverview';
 import { BookingJobCard } from './jobCards';
 import { SlotPicker } from './SlotPicker';
 import { useBookingDaySlots } from './useBookingDaySlots';
+import { useFollowJob } from './useFollowJob';
 
 type BookingDayViewProps = {
   day: Date;
@@ -28,15 +28,7 @@ export function BookingDayView({
 }: BookingDayViewProps) {
   const query = useBookingDaySlots(day, jobId, id);
   const job = { jobId, isReschedule };
-
-  // The job moves to the chosen slot's window; the list follows it, once.
-  const list = useRef<ScrollView>(null);
-  const shownSlot = useRef<string>(undefined);
-  function showJob({ nativeEvent }: LayoutChangeEvent) {
-    if (shownSlot.current === selectedSlot) return;
-    shownSlot.current = selectedSlot;
-    list.current?.scrollTo({ y: nativeEvent.layout.y - ROOM_ABOVE });
-  }
+  const follow = useFollowJob(selectedSlot);
 
   return (
     <ErrorGuard query={query} message="Failed to get day">
@@ -49,26 +41,28 @@ export function BookingDayView({
         selectedSlot={selectedSlot}
         onSelect={onSelectSlot}
       />
-      <ScrollView ref={list} contentContainerStyle={styles.content}>
-        <UnavailableBanner selectedDate={day} />
-        {!(selectedSlot && query.data) && (
-          <View style={styles.job} onLayout={showJob}>
-            <BookingJobCard {...job} />
-          </View>
-        )}
-        <Fallback query={query} fallback={<Spinner />}>
-          {(windows) => <DayOverview {...{ windows, selectedSlot, ...job }} onPlaceJob={showJob} />}
-        </Fallback>
+      <ScrollView {...follow.list}>
+        <View {...follow.content} style={styles.content}>
+          <UnavailableBanner selectedDate={day} />
+          {!(selectedSlot && query.data) && (
+            <View ref={follow.job} style={styles.job}>
+              <BookingJobCard {...job} />
+            </View>
+          )}
+          <Fallback query={query} fallback={query.error ? null : <Spinner />}>
+            {(windows) => (
+              <DayOverview {...{ windows, selectedSlot, ...job }} jobRef={follow.job} />
+            )}
+          </Fallback>
+        </View>
       </ScrollView>
     </ErrorGuard>
   );
 }
 
 const { space, colors } = theme.tokens;
-/** Keeps the window's heading in sight. */
-const ROOM_ABOVE = space[11];
 const styles = StyleSheet.create({
   title: { paddingTop: space[3] },
-  content: { flexGrow: 1, paddingBottom: space[4] },
+  content: { paddingBottom: space[4] },
   job: { paddingBottom: space[2], borderBottomWidth: 2, borderColor: colors.border.selected },
 });

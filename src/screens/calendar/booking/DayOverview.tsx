@@ -1,4 +1,5 @@
-import type { LayoutChangeEvent } from 'react-native';
+import type { Ref } from 'react';
+import type { View } from 'react-native';
 import { CalendarTimeSlot } from '../CalendarTimeSlot';
 import { BookedJobCard, BookingJobCard } from './jobCards';
 import type { BookingWindow } from './useBookingDaySlots';
@@ -8,18 +9,17 @@ type DayOverviewProps = {
   jobId: string;
   selectedSlot?: string;
   isReschedule: boolean;
-  /** Tells where in the day the job came to stand. */
-  onPlaceJob(event: LayoutChangeEvent): void;
+  jobRef: Ref<View>;
 };
 
 /** The chosen day as it will be: its jobs, with this one in the chosen slot. */
-export function DayOverview({ windows, selectedSlot, onPlaceJob, ...job }: DayOverviewProps) {
+export function DayOverview({ windows, selectedSlot, jobRef, ...job }: DayOverviewProps) {
   return windows.map(({ timeFrame, rating, jobIds }) => {
     const isChosen = timeFrame === selectedSlot?.toLowerCase();
     const jobsCount = jobIds.length + Number(isChosen);
     return (
       <CalendarTimeSlot key={timeFrame} {...{ timeFrame, rating, jobsCount }}>
-        {isChosen && <BookingJobCard {...job} onLayout={onPlaceJob} />}
+        {isChosen && <BookingJobCard ref={jobRef} {...job} />}
         {jobIds.map((jobId) => (
           <BookedJobCard key={jobId} jobId={jobId} />
         ))}

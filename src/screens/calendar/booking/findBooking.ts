@@ -1,19 +1,14 @@
 import type { ApolloClient } from '@apollo/client';
-import { JobCardDetailsDocument } from '@/api';
 import type { ScheduleAppointment, ScheduleAppointmentVariables } from '@/api/types';
+import { refreshJob } from '@/jobs/actions/refreshJob';
 
-/** Whether a booking stands whose answer got lost. The job's cards hear the truth either way. */
+/** Whether a booking stands whose answer got lost. */
 export async function findBooking(
   jobId: string,
   { startDateTime }: ScheduleAppointmentVariables,
   client: ApolloClient,
 ): Promise<ScheduleAppointment | undefined> {
-  const { data } = await client.query({
-    query: JobCardDetailsDocument,
-    variables: { id: jobId },
-    fetchPolicy: 'network-only',
-  });
-  const appointment = data?.appointment;
+  const appointment = (await refreshJob(jobId, client))?.appointment;
   const isBooked = Date.parse(appointment?.windowStart ?? '') === Date.parse(startDateTime);
   if (!appointment || !isBooked) return undefined;
   return {

@@ -1,4 +1,5 @@
-import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
 import { theme } from '@/ui/theme';
 
@@ -10,12 +11,12 @@ const ACTIONS = {
 type BookingJobCardProps = {
   jobId: string;
   isReschedule: boolean;
-  onLayout?(event: LayoutChangeEvent): void;
+  ref?: Ref<View>;
 };
 
 /** The job that is being put into the day. */
-export const BookingJobCard = ({ jobId, isReschedule, onLayout }: BookingJobCardProps) => (
-  <View style={styles.card} onLayout={onLayout}>
+export const BookingJobCard = ({ jobId, isReschedule, ref }: BookingJobCardProps) => (
+  <View ref={ref} style={styles.card}>
     <CalendarJobDetailsCard
       jobId={jobId}
       jobStatus="Booking"

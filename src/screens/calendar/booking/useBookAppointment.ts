@@ -60,7 +60,7 @@ export function useBookAppointment(jobId: string, previousScreen: string) {
       const answer = await schedule({
         appointmentId: appointment.id,
         // The gateway refuses a booking without a contact.
-        contactId: primaryContact?.id ?? '',
+        contactId: primaryContact?.id as string,
         ...window,
         bookingCommsEnabled,
       });

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { useBookingDay, useParseQuery } from '@/api';
+import type { Query } from '@/api/queryResults';
 import type { BookingDay } from '@/api/types';
 import { useConfiguration } from '@/core/configuration';
 import { bookingDayVariables, parseBookingDay } from '../bookingDay';
@@ -7,8 +8,12 @@ import { bookingDayVariables, parseBookingDay } from '../bookingDay';
 export type BookingWindow = ReturnType<typeof parseBookingDay>[number];
 
 /** The chosen day's windows: what is booked there, and how well the appointment would fit. */
-export function useBookingDaySlots(day: Date, jobId: string, appointmentId: string) {
-  const { dailySlotShape } = useConfiguration();
+export function useBookingDaySlots(
+  day: Date,
+  jobId: string,
+  appointmentId: string,
+): Query<BookingWindow[]> {
+  const { dailySlotShape, isReady, error, refetch } = useConfiguration();
   const variables = bookingDayVariables(day, appointmentId, dailySlotShape);
   const query = useBookingDay({
     variables: variables!,
@@ -20,5 +25,7 @@ export function useBookingDaySlots(day: Date, jobId: string, appointmentId: stri
     (data: BookingDay) => parseBookingDay(data, day, dailySlotShape, jobId),
     [day, dailySlotShape, jobId],
   );
-  return useParseQuery(query, parse);
+  const windows = useParseQuery(query, parse);
+  // Without the configured hours there are no slots to ask about.
+  return isReady ? windows : { data: undefined, loading: true, error, refetch };
 }

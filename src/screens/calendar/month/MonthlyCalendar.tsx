@@ -48,9 +48,9 @@ export function MonthlyCalendar({ onMonth, ...choice }: MonthlyCalendarProps) {
       )}
       getItemLayout={(_, index) => ({ index, length: DAY_HEIGHT, offset: index * DAY_HEIGHT })}
       initialScrollIndex={rowOfCurrentMonthStart}
-      initialNumToRender={10}
+      initialNumToRender={15}
       maxToRenderPerBatch={5}
-      windowSize={2.5}
+      windowSize={1.5}
       removeClippedSubviews
       onViewableItemsChanged={tellMonth}
       viewabilityConfig={HALF_IN_SIGHT}

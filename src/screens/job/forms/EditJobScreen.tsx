@@ -1,4 +1,5 @@
-import { useJobInfo } from '@/api';
+import { useJobInfo, useParseQuery } from '@/api';
+import type { JobInfo } from '@/api/types';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
@@ -11,10 +12,10 @@ import type { EditedJob } from './useJobDraft';
 export function EditJobScreen() {
   const { jobId, ...opened } = useRouteParams('EditJob');
   const { goBack } = useNavigation();
-  const query = useJobInfo({ variables: { id: jobId } });
+  const query = useParseQuery(useJobInfo({ variables: { id: jobId } }), toJob);
   useRefetchOnFocus(query);
 
-  const job = query.data?.job;
+  const job = query.data;
   if (!job)
     return (
       <Screen
@@ -32,6 +33,11 @@ export function EditJobScreen() {
       <DeleteJobCard job={job} />
     </JobEditor>
   );
+}
+
+function toJob({ job }: JobInfo): EditedJob {
+  if (!job) throw new Error('There is no such job');
+  return job;
 }
 
 function DeleteJobCard({ job }: { job: EditedJob }) {

@@ -34,7 +34,6 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
   const [isPickingType, setIsPickingType] = useState(false);
 
   const [write, isSaving] = useSaveJob({
-    isForm: true,
     onDone(saved) {
       draft.saved();
       if (rawNavigation.isFocused()) onSaved(saved);

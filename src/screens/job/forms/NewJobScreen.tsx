@@ -10,7 +10,6 @@ export function NewJobScreen() {
   const { rawNavigation, navigate } = useNavigation();
   const form = useForm();
   const [save, isSaving] = useSaveJob({
-    isForm: true,
     onDone({ id }) {
       form.markKept();
       if (rawNavigation.isFocused()) navigate('JobInfo', { jobId: id });

@@ -45,9 +45,9 @@ export function JobLogSection({ data: { job, bookedBy } }: { data: JobDetails })
         moments.map(
           ([label, moment]) =>
             moment && (
-              <Inline key={label} spreadItems spaceBetween={2} style={styles.moment}>
+              <Inline key={label} spaceBetween={4} style={styles.moment}>
                 <P color="dark">{label}</P>
-                <P>
+                <P flex="flexibile" align="right">
                   <Strong>{formatMoment(moment)}</Strong>
                 </P>
               </Inline>
@@ -61,5 +61,5 @@ const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
   section: { backgroundColor: colors.background.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: space[4], padding: space[4] },
-  moment: { flexWrap: 'wrap', paddingHorizontal: space[4], paddingBottom: space[3] },
+  moment: { paddingHorizontal: space[4], paddingBottom: space[3] },
 });

@@ -3,7 +3,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { JobDescription } from '@/jobs/cards/JobDescription';
 import { categoryIsIn, type JobCategory } from '@/jobs/rules';
 import { findTag } from '@/jobs/tags';
-import { ActionCard, Card, CTAButton } from '@/ui/kit';
+import { ActionCard, Card, CTAButton, Spinner } from '@/ui/kit';
 import { CardColumn } from '../CardColumn';
 import { CostsPreApprovalCard } from '../CostsPreApprovalCard';
 import { JobHistoryCard } from '../history/JobHistoryCard';
@@ -20,7 +20,8 @@ type CardProps = { data: JobDetails; complete(): void };
 
 /** What the job's kind and state have the engineer see and do. */
 export function JobInfoCards(props: CardProps) {
-  const { job, jobCategory, isComplete, isWhole, shouldShowAdditionalJobInformation } = props.data;
+  const { job, jobCategory, isComplete, isWhole, failed, shouldShowAdditionalJobInformation } =
+    props.data;
   const hasCostsPreApproval = useFlag('showCostPreApproval');
   const hasQuotes = useFlag('showQuotes');
   const hasInvoices = useFlag('showPrivateInvoices');
@@ -51,6 +52,7 @@ export function JobInfoCards(props: CardProps) {
         [hasDocuments && hasInvoices && (isComplete || mayHaveSeveral), JobInvoiceCard],
         [hasDocuments && hasRecords, JobRecordCard],
         [hasDocuments && mayHaveSeveral, JobLinkedEntities],
+        [!isWhole && !failed, Loading],
       ]}
     />
   );
@@ -95,3 +97,5 @@ const HistoryCard = ({ data: { job } }: CardProps) => (
 const MarkAsDone = ({ complete }: CardProps) => (
   <CTAButton onPress={complete}>Mark as Done</CTAButton>
 );
+
+const Loading = () => <Spinner />;

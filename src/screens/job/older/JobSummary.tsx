@@ -30,9 +30,11 @@ export function JobSummary({ data }: { data: JobDetails }) {
         {sentToAutobookAt && <Item label="Sent to autobook">{formatDay(sentToAutobookAt)}</Item>}
         {isBooked && (
           <Inline dividers spaceBetween={6}>
-            <Item label="Booked for">
-              <AppointmentTime {...data} />
-            </Item>
+            <View style={styles.long}>
+              <Item label="Booked for">
+                <AppointmentTime {...data} />
+              </Item>
+            </View>
             {booker}
           </Inline>
         )}
@@ -75,13 +77,13 @@ function AppointmentTime({ fulfillmentWindow }: Pick<JobDetails, 'fulfillmentWin
 }
 
 const Item = ({ label, children }: { label: string; children?: ReactNode }) => (
-  <SummaryItem label={label} style={styles.item}>
+  <SummaryItem label={label}>
     {children ? <P>{children}</P> : <P color="mid">Not set</P>}
   </SummaryItem>
 );
 
 const styles = StyleSheet.create({
   half: { width: '50%' },
-  // On a narrow phone a long value takes a second line.
-  item: { flexShrink: 1 },
+  // On a narrow phone it takes a second line.
+  long: { flexShrink: 1 },
 });

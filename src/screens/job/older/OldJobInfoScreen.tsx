@@ -29,7 +29,7 @@ export function OldJobInfoScreen() {
       busy={isCompleting}
       testID="job-details-screen"
     >
-      {(job) => job && <JobInfoCards data={job} complete={() => complete({ id: jobId })} />}
+      {(job) => job && <JobInfoCards data={job} complete={() => void complete()} />}
     </Screen>
   );
 }

@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
     paddingRight: space[1],
     backgroundColor: colors.background.white,
   },
-  value: { flex: 1, paddingVertical: space[3] },
+  value: { flex: 1, paddingVertical: space[3], paddingRight: space[3] },
   action: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { Routes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { isUnanswered } from '@/core/sendOnce';
 import type { Customer } from '@/customers/useCustomer';
 import { useSaveJob } from '@/jobs/useSaveJob';
 
@@ -17,14 +18,19 @@ export function useContactSelect({ mode, jobId }: Params) {
 
   const [save, busy] = useSaveJob({
     success: isNew ? 'Job successfully created' : '',
-    failure: isNew ? `Failed to create a job with ${name}` : `Failed to add ${name} to job`,
+    failure(error) {
+      if (!isNew) return `Failed to add ${name} to job`;
+      return isUnanswered(error)
+        ? `No answer. Pick ${name} again: the job won't be made twice`
+        : `Failed to create a job with ${name}`;
+    },
     onDone({ id }) {
       if (rawNavigation.isFocused()) navigate('JobInfo', { jobId: id });
     },
-    onFailed() {
+    onFailed(error) {
       if (!rawNavigation.isFocused()) return;
-      if (isNew) goBack();
-      else if (jobId) navigate('JobInfo', { jobId });
+      if (!isNew && jobId) navigate('JobInfo', { jobId });
+      if (isNew && !isUnanswered(error)) goBack();
     },
   });
 

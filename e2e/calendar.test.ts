@@ -1,0 +1,97 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { useApp } from './app';
+
+const openApp = useApp();
+
+const inStrip = (page: Page, date: string) =>
+  page.getByTestId(`day-${date}`).filter({ visible: true }).last();
+const shows = (page: Page, day: string) => page.getByRole('heading', { name: day }).waitFor();
+
+/** With a finger: a mouse would press the card that it is dragged over. */
+async function drag(page: Page, x: number, y: number) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way?: number) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: way === undefined ? [] : [{ x: 195 + x * way, y: 500 + y * way }],
+    });
+  await touch('touchStart', 0);
+  for (const way of [0.2, 0.4, 0.6, 0.8, 1]) await touch('touchMove', way);
+  await touch('touchEnd');
+}
+
+test('today by its windows, with jobs nearby, and the ways to other days', async () => {
+  const { page, gateway } = await openApp({ flags: { datePickerModal: true } });
+  const jobs = gateway.store.jobs.filter(({ appointment }) =>
+    appointment.windowStart?.startsWith('2026-03-18'),
+  );
+  await page.getByTestId('tab-calendar').click();
+  await page
+    .getByRole('button', { name: /^Job at/ })
+    .nth(jobs.length - 1)
+    .waitFor();
+
+  const text = await page.getByRole('main').filter({ visible: true }).innerText();
+  const windows = text.split(/\d+:00-\d+:00/);
+  for (const { appointment, contactList } of jobs) {
+    const window = [8, 12, 16].indexOf(new Date(appointment.windowStart!).getHours());
+    expect(windows[window + 1]).toContain(contactList[0].fullName);
+  }
+  expect(await inStrip(page, '2026-03-18').getAttribute('aria-label')).toBe(
+    `Wednesday 18 March, today, ${jobs.length} jobs, selected`,
+  );
+  await page
+    .getByText(/Nearby Jobs/)
+    .first()
+    .click();
+  await page.getByText('Unbooked').first().waitFor();
+
+  await inStrip(page, '2026-03-16').click();
+  await shows(page, 'Mon, 16 Mar 2026');
+  // The weeks beside this one are drawn a moment later.
+  await page.getByTestId('day-2026-03-23').waitFor({ state: 'attached' });
+  await inStrip(page, '2026-03-18').hover();
+  await page.mouse.wheel(390, 0);
+  await shows(page, 'Mon, 23 Mar 2026');
+  await drag(page, -120, 20);
+  await shows(page, 'Tue, 24 Mar 2026');
+  await drag(page, 120, 20);
+  await shows(page, 'Mon, 23 Mar 2026');
+  // A scroll is no swipe.
+  await drag(page, 20, -120);
+  await shows(page, 'Mon, 23 Mar 2026');
+
+  // The same day may be picked again after another one was shown.
+  for (let times = 0; times < 2; times++) {
+    await page.getByRole('button', { name: 'Choose a date' }).click();
+    await inStrip(page, '2026-03-25').click();
+    await page.getByTestId('select-date-screen').waitFor({ state: 'detached' });
+    await shows(page, 'Wed, 25 Mar 2026');
+    await drag(page, -120, 0);
+    await shows(page, 'Thu, 26 Mar 2026');
+  }
+  await page.getByRole('button', { name: 'Today', exact: true }).click();
+  await shows(page, 'Wed, 18 Mar 2026');
+}, 30_000);
+
+test('a day that fails to load can be asked for again, and other days stay in reach', async () => {
+  const { page, gateway } = await openApp({ flags: { datePickerModal: true } });
+  const card = page.getByRole('button', { name: /^Job at/ }).first();
+  await page.getByTestId('tab-calendar').click();
+  await card.waitFor();
+
+  gateway.refuse('CalendarWithJob');
+  await inStrip(page, '2026-03-20').click();
+  const retry = page.getByRole('button', { name: 'Failed to load jobs for today' });
+  await retry.waitFor();
+  await inStrip(page, '2026-03-18').click();
+  await card.waitFor();
+  await inStrip(page, '2026-03-20').click();
+  await retry.waitFor();
+
+  gateway.allow();
+  await retry.click();
+  await card.waitFor();
+  expect(await retry.count()).toBe(0);
+}, 30_000);

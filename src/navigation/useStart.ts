@@ -1,0 +1,39 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { startOfDay } from '@/core/dates';
+import { useFlagsLoaded } from '@/core/flags';
+import { useAuth } from '@/core/session';
+import { passedSteps } from '@/core/tracks';
+import { now } from '@/device/clock';
+import { prepareDay } from '@/screens/calendar/prepareDay';
+
+/** On a good line the day is drawn once, with its jobs; on a bad one its frame comes first. */
+const HEAD_START_MS = 100;
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+export type Start = 'EntryPoint' | 'Authenticated';
+
+/**
+ * Where the app opens, once it is known who is there: on the entry screen, which looks for first steps,
+ * or in the app itself for whoever has none left. Today's jobs are on their way by then.
+ */
+export function useStart(): Start | undefined {
+  const client = useApolloClient();
+  const { user, isAuthReady, isAuthenticated } = useAuth();
+  const isKnown = useFlagsLoaded() && isAuthReady;
+  const userId = isAuthenticated ? user?.userId : undefined;
+  const [start, setStart] = useState<Start>();
+
+  useEffect(() => {
+    if (!isKnown) return;
+    const today = userId ? prepareDay(client, startOfDay(now())).catch(() => {}) : undefined;
+    void Promise.all([passedSteps.by(), Promise.race([today, pause(HEAD_START_MS)])]).then(
+      ([passedBy]) => {
+        const place = userId && passedBy === userId ? 'Authenticated' : 'EntryPoint';
+        setStart((before) => before ?? place);
+      },
+    );
+  }, [client, isKnown, userId]);
+
+  return start;
+}

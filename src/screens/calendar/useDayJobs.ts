@@ -1,0 +1,63 @@
+import { endOfDay } from 'date-fns/endOfDay';
+import { useCallback } from 'react';
+import {
+  useCompletedJobIdsForDay,
+  useFutureJobIdsForDay,
+  useJobIdsForDay,
+  useParseQuery,
+} from '@/api';
+import type { FutureJobIdsForDay, JobIdsForDay } from '@/api/types';
+import { useConfiguration } from '@/core/configuration';
+import { format, startOfDay } from '@/core/dates';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
+import { now } from '@/device/clock';
+import { parseCalendar } from './calendarDay';
+import { parseCompletedJobs, parseToday } from './dayJobs';
+
+const toDate = (day: Date) => format(day, 'yyyy-MM-dd');
+const toBounds = (day: Date) => ({
+  startOfDayISOStr: startOfDay(day).toISOString(),
+  endOfDayISOStr: endOfDay(day).toISOString(),
+});
+
+/** Today's jobs: still open, by window, and done. */
+export function useTodayJobs(day: Date) {
+  const { dailySlotShape, gqlConfig } = useConfiguration();
+  const query = useJobIdsForDay({
+    variables: { day: toDate(day), ...toBounds(day) },
+    pollInterval: gqlConfig?.pollInterval,
+  });
+  useRefetchOnFocus(query);
+  const parse = useCallback(
+    (data: JobIdsForDay) => parseToday(data, day, dailySlotShape, now()),
+    [day, dailySlotShape],
+  );
+  return useParseQuery(query, parse);
+}
+
+/** The bookings of a day to come, by window. */
+export function useFutureJobs(day: Date) {
+  const { dailySlotShape, gqlConfig } = useConfiguration();
+  const query = useFutureJobIdsForDay({
+    variables: { day: toDate(day) },
+    pollInterval: gqlConfig?.pollInterval,
+  });
+  useRefetchOnFocus(query);
+  const parse = useCallback(
+    ({ tradesperson }: FutureJobIdsForDay) =>
+      parseCalendar(tradesperson?.calendar?.[0], day, dailySlotShape),
+    [day, dailySlotShape],
+  );
+  return useParseQuery(query, parse);
+}
+
+/** What was done on a past day. */
+export function usePastJobs(day: Date) {
+  const { gqlConfig } = useConfiguration();
+  const query = useCompletedJobIdsForDay({
+    variables: toBounds(day),
+    pollInterval: gqlConfig?.pollInterval,
+  });
+  useRefetchOnFocus(query);
+  return useParseQuery(query, parseCompletedJobs);
+}

@@ -1,0 +1,41 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import {
+  CompletedTrainTracksDocument,
+  PartnerSettingsDocument,
+  TradespersonDetailsDocument,
+} from '@/api';
+import { getPermissions, toPartners } from '@/core/partnerRules';
+import { useAuth } from '@/core/session';
+import { getKeys, passedSteps } from '@/core/tracks';
+import { nextTrack } from '@/core/tracks/nextTrack';
+import { useTimeout } from '@/core/useTimers';
+import { chooseFirstSteps } from './chooseFirstSteps';
+
+/** The day's work comes first. */
+const AFTER_MS = 3000;
+
+/** Finds out for the next start whether this engineer has first steps left. */
+export function useKeepPassedSteps() {
+  const client = useApolloClient();
+  const { user } = useAuth();
+
+  async function check() {
+    const isPassed = await hasPassedFirstSteps(client);
+    await (user && isPassed ? passedSteps.keep(user.userId) : passedSteps.forget());
+  }
+  // Off the line, what the phone knows stays.
+  useTimeout(() => void check().catch(() => {}), AFTER_MS);
+}
+
+async function hasPassedFirstSteps(client: ApolloClient) {
+  const [settings, profile, recorded] = await Promise.all([
+    client.query({ query: PartnerSettingsDocument }),
+    client.query({ query: TradespersonDetailsDocument }),
+    client.query({ query: CompletedTrainTracksDocument, fetchPolicy: 'network-only' }),
+  ]);
+  const { canDoBWCJobs } = getPermissions(toPartners(settings.data?.tradesperson?.partners ?? []));
+  const createdAt = profile.data?.tradesperson?.createdAt;
+  const steps = chooseFirstSteps({ canDoBWCJobs, createdAt });
+  return !nextTrack(steps, getKeys(recorded.data?.tradesperson?.trainTracks));
+}
