@@ -1,4 +1,19 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidStyles } from 'expo/config-plugins';
+
+const BLUE = '#1E67FC';
+
+const fontFile = (name: string, family = 'ibm-plex-sans') =>
+  `./node_modules/@expo-google-fonts/${family}/${name.split('_')[1]}/${name}.ttf`;
+const regular = fontFile('IBMPlexSans_400Regular');
+const medium = fontFile('IBMPlexSans_500Medium');
+const semiBold = fontFile('IBMPlexSans_600SemiBold');
+const bold = fontFile('IBMPlexSans_700Bold');
+const display = fontFile('WorkSans_600SemiBold', 'work-sans');
+
+/** Its links open the app; in its /.well-known the host has to name the app as well. */
+const loginUri = process.env.EXPO_PUBLIC_LOGIN_URI;
+const loginHost = loginUri && new URL(loginUri).host;
 
 const config: ExpoConfig = {
   name: 'zervio',
@@ -6,16 +21,38 @@ const config: ExpoConfig = {
   scheme: 'zervio',
   version: '1.5.13',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: './assets/app/icon.png',
-  ios: { bundleIdentifier: 'com.zervio.app', supportsTablet: false },
+  primaryColor: BLUE,
+  ios: {
+    bundleIdentifier: 'com.zervio.app',
+    supportsTablet: false,
+    userInterfaceStyle: 'light',
+    associatedDomains: loginHost ? [`applinks:${loginHost}`] : undefined,
+  },
   android: {
     package: 'com.zervio.app',
     adaptiveIcon: {
       foregroundImage: './assets/app/mark.png',
       monochromeImage: './assets/app/mark.png',
-      backgroundColor: '#1E67FC',
+      backgroundColor: BLUE,
     },
+    // A session stays on its phone.
+    allowBackup: false,
+    // Packages ask for them, the app has no use for them.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_CONTACTS',
+    ],
+    intentFilters: loginHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: [{ scheme: 'https', host: loginHost }],
+          },
+        ]
+      : undefined,
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
@@ -23,10 +60,57 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './assets/app/splash.png', imageWidth: 128, backgroundColor: '#E8EDF9' },
     ],
+    [
+      'expo-font',
+      {
+        ios: { fonts: [regular, medium, semiBold, bold, display] },
+        // By the names that the theme uses.
+        android: {
+          fonts: [
+            {
+              fontFamily: 'IBMPlexSans',
+              fontDefinitions: [
+                { path: regular, weight: 400 },
+                { path: medium, weight: 500 },
+                { path: semiBold, weight: 600 },
+                { path: bold, weight: 700 },
+              ],
+            },
+            {
+              fontFamily: 'IBMPlexSans-Medium',
+              fontDefinitions: [
+                { path: medium, weight: 500 },
+                { path: bold, weight: 700 },
+              ],
+            },
+            { fontFamily: 'WorkSans-SemiBold', fontDefinitions: [{ path: display, weight: 600 }] },
+          ],
+        },
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Zervio adds the photos that you choose to your job sheets and papers.',
+        cameraPermission: 'Zervio adds the photos that you take to your job sheets and papers.',
+        microphonePermission: false,
+      },
+    ],
+    [
+      'expo-contacts',
+      { contactsPermission: 'Zervio adds the contacts that you choose to your customers.' },
+    ],
     'expo-mail-composer',
     '@sentry/react-native/expo',
     ['@intercom/intercom-react-native', { useManualInit: true }],
   ],
 };
 
-export default config;
+/** Android's own dialogs, pickers and carets: light and blue as the app, also on a phone in dark mode. */
+export default withAndroidStyles(config, (edited) => {
+  const theme = edited.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+  if (!theme) throw new Error('The Android project has no AppTheme');
+  theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+  theme.item.push({ $: { name: 'colorAccent' }, _: BLUE });
+  return edited;
+});

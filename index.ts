@@ -4,9 +4,11 @@ import { lazy } from 'react';
 import { Platform } from 'react-native';
 import { App } from '@/App';
 import { startServices } from '@/core/startServices';
+import { loadFonts } from '@/device/fonts';
 import { keepSplash } from '@/device/splash';
 
 keepSplash();
+loadFonts();
 startServices();
 
 // The component catalogue needs neither a session nor routes, so a browser can open it by address.

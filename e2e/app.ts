@@ -5,7 +5,7 @@ import { startGateway, type Gateway, type GatewayOptions } from '../gateway';
 import { launchBrowser } from '../scripts/browser.mjs';
 
 /** A Wednesday, so that the week has days on both sides. */
-export const DAY = '2026-03-18T08:30:00';
+const DAY = '2026-03-18T08:30:00';
 
 type Opening = GatewayOptions & {
   /** Below the app's address; a login link when left out. */
@@ -13,7 +13,18 @@ type Opening = GatewayOptions & {
   flags?: Record<string, boolean>;
 };
 
-export type App = { page: Page; gateway: Gateway };
+export type App = {
+  page: Page;
+  gateway: Gateway;
+  /** A button, by its whole name. */
+  press(name: string): Promise<void>;
+  /** A button of the question that is open. */
+  answer(name: string, question?: string): Promise<void>;
+};
+
+/** Covered screens stay where they are: the last one in sight is in front. */
+export const inFront = (page: Page, testId: string) =>
+  page.getByTestId(testId).filter({ visible: true }).last();
 
 /**
  * The built app in a phone-sized browser, each time with a gateway of its own.
@@ -50,6 +61,12 @@ export function useApp() {
     page.setDefaultTimeout(10_000);
     await page.clock.install({ time: options.day ?? DAY });
     await page.goto(path === undefined ? gateway.loginLink() : gateway.url + path);
-    return { page, gateway };
+    const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+    const answer = (name: string, question?: string) =>
+      page
+        .getByRole('alertdialog', { name: question })
+        .getByRole('button', { name, exact: true })
+        .click();
+    return { page, gateway, press, answer };
   };
 }

@@ -1,21 +1,16 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { useApp } from './app';
+import { inFront, useApp } from './app';
+import { findBookedJob, openJob, openNearbyJobs } from './jobs';
 
 const openApp = useApp();
 
-/** Covered screens stay where they are: the last one in sight is in front. */
-const inFront = (page: Page, testId: string) =>
-  page.getByTestId(testId).filter({ visible: true }).last();
 const countJobs = async (page: Page, date: string) =>
   Number((await inFront(page, `day-${date}`).getAttribute('aria-label'))?.match(/(\d+) job/)?.[1]);
 
 test('a moved job leaves one day for another, also in a week that was seen before', async () => {
   const { page, gateway } = await openApp({ flags: { datePickerModal: true } });
-  const job = gateway.store.jobs.find(
-    ({ partner, completedAt, appointment: { windowStart } }) =>
-      partner.slug !== 'private' && !completedAt && windowStart?.startsWith('2026-03-18'),
-  )!;
+  const job = findBookedJob(gateway, 'partner', '2026-03-18');
   const showDay = async (date: string) => {
     await page.getByRole('button', { name: 'Choose a date' }).click();
     await inFront(page, `day-${date}`).click();
@@ -48,30 +43,21 @@ test('a moved job leaves one day for another, also in a week that was seen befor
   expect(await showDay('2026-03-26')).toBe(there + 1);
 }, 30_000);
 
-test.each([{ kind: 'private' }, { kind: 'partner', question: 'Confirm booking' }])(
-  'a $kind job is booked for a customer with only a landline',
-  async ({ kind, question }) => {
-    const { page, gateway } = await openApp();
-    const job = gateway.store.jobs.find(
-      ({ partner, completedAt, appointment: { windowStart } }) =>
-        (partner.slug === 'private') === (kind === 'private') &&
-        !completedAt &&
-        windowStart?.startsWith('2026-03-20'),
-    )!;
+test.each(['private', 'partner'] as const)(
+  'a %s job is booked for a customer with only a landline',
+  async (kind) => {
+    const app = await openApp();
+    const { page } = app;
+    const job = findBookedJob(app.gateway, kind, '2026-03-20');
     const phoneNumberList = [{ id: 'home', label: 'landline', phoneNumber: '0113 496 0000' }];
     Object.assign(job.contactList[0], { emailAddress: null, phoneNumberList });
 
-    await page.getByTestId('tab-calendar').waitFor();
-    await page.goto(`${gateway.url}/job/${job.id}`);
+    await openJob(app, job);
     await inFront(page, 'reschedule-job-button').click();
     await inFront(page, 'day-2026-03-19').click();
     await page.getByRole('radio', { name: 'Evening' }).click();
     await page.getByRole('button', { name: 'Confirm booking' }).click();
-    if (question)
-      await page
-        .getByRole('alertdialog', { name: question })
-        .getByText('OK', { exact: true })
-        .click();
+    if (kind === 'partner') await app.answer('OK', 'Confirm booking');
     await page.getByText('Job successfully booked').waitFor();
     expect(job.appointment).toMatchObject({
       windowStart: '2026-03-19T16:00:00.000Z',
@@ -83,11 +69,7 @@ test.each([{ kind: 'private' }, { kind: 'partner', question: 'Confirm booking' }
 
 test('with the line cut a booking can be confirmed again, and is sent only once', async () => {
   const { page, gateway } = await openApp();
-  await page.getByTestId('tab-calendar').click();
-  await page
-    .getByText(/Nearby Jobs/)
-    .first()
-    .click();
+  await openNearbyJobs(page);
   await page.getByTestId('book-job-button').first().click();
   await inFront(page, 'day-2026-03-20').click();
   await page.getByRole('radio', { name: 'Evening' }).click();

@@ -1,11 +1,10 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { useApp } from './app';
+import { inFront, useApp } from './app';
 
 const openApp = useApp();
 
-const inStrip = (page: Page, date: string) =>
-  page.getByTestId(`day-${date}`).filter({ visible: true }).last();
+const inStrip = (page: Page, date: string) => inFront(page, `day-${date}`);
 const shows = (page: Page, day: string) => page.getByRole('heading', { name: day }).waitFor();
 
 /** With a finger: a mouse would press the card that it is dragged over. */

@@ -4,11 +4,10 @@ import { useApp } from './app';
 const openApp = useApp();
 
 async function open() {
-  const { page, gateway } = await openApp();
+  const app = await openApp();
+  const { page } = app;
   return {
-    page,
-    gateway,
-    press: (name: string) => page.getByRole('button', { name, exact: true }).click(),
+    ...app,
     type: (label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text),
     seeToast: (text: string) => page.getByTestId('toast-message').getByText(text).waitFor(),
   };

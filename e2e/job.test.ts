@@ -1,16 +1,12 @@
 import { expect, test } from 'vitest';
 import { useApp, type App } from './app';
+import { findBookedJob } from './jobs';
 
 const openApp = useApp();
 
 /** Opens one of today's private jobs from the calendar, as the engineer would. */
 async function openPrivateJob({ page, gateway }: App) {
-  const job = gateway.store.jobs.find(
-    ({ partner, appointment, completedAt }) =>
-      partner.slug === 'private' &&
-      !completedAt &&
-      appointment.windowStart?.startsWith('2026-03-18'),
-  )!;
+  const job = findBookedJob(gateway, 'private', '2026-03-18');
   const card = page.getByRole('button', { name: `Job at ${job.contactList[0].fullName}` });
   await page.getByTestId('tab-calendar').click();
   await card.click();
@@ -19,9 +15,7 @@ async function openPrivateJob({ page, gateway }: App) {
 
 test('a job can be worked with before all of it has loaded', async () => {
   const app = await openApp();
-  const { page, gateway } = app;
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-
+  const { page, gateway, press } = app;
   gateway.refuse('JobInfo');
   const { job, card } = await openPrivateJob(app);
   await page.getByText(job.address!.line1!).last().waitFor();
@@ -41,7 +35,7 @@ test('a job can be worked with before all of it has loaded', async () => {
 
 test('a job is changed, done and deleted, and leads back to its day', async () => {
   const app = await openApp({ flags: { newJobDetailsScreen: true } });
-  const { page, gateway } = app;
+  const { page, gateway, press, answer } = app;
   const { job, card } = await openPrivateJob(app);
 
   await page.getByTestId('job-type-card').click();
@@ -53,8 +47,8 @@ test('a job is changed, done and deleted, and leads back to its day', async () =
   await page.getByTestId('mark-job-as-done-button').click();
   await page.getByTestId('mark-job-as-uncompleted-button').click();
 
-  await page.getByRole('button', { name: 'Delete Job' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  await press('Delete Job');
+  await answer('Delete');
   await page.getByText('Job deleted').waitFor();
   await page.getByTestId('tab-calendar').waitFor();
   expect(await card.count()).toBe(0);

@@ -1,15 +1,12 @@
 import { expect, test } from 'vitest';
 import { useApp } from './app';
+import { openJob, openNearbyJobs } from './jobs';
 
 const openApp = useApp();
 
 test('a declined job leaves the day, although the answer got lost', async () => {
-  const { page, gateway } = await openApp();
-  await page.getByTestId('tab-calendar').click();
-  await page
-    .getByText(/Nearby Jobs/)
-    .first()
-    .click();
+  const { page, gateway, answer } = await openApp();
+  await openNearbyJobs(page);
 
   const decline = page.getByTestId('decline-job-button');
   await decline.first().waitFor();
@@ -18,7 +15,7 @@ test('a declined job leaves the day, although the answer got lost', async () => 
 
   gateway.drop('DeclineJob');
   await decline.first().click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await answer('OK');
   await page.getByText('Job successfully declined').waitFor();
   expect(gateway.store.jobs).toHaveLength(jobs - 1);
   // Another one from nearby takes its place.
@@ -46,7 +43,8 @@ test('a start time that could not be saved is kept, and saved by the next press'
 }, 30_000);
 
 test('autobooking needs free slots; with them one request is enough, also when its answer got lost', async () => {
-  const { page, gateway } = await openApp();
+  const app = await openApp();
+  const { page, gateway, answer } = app;
   const { jobs, weeklySlots } = gateway.store;
   const job = jobs.find(
     ({ partner, type, contactList, appointment: { windowStart, setForAutobookingAt } }) =>
@@ -56,16 +54,13 @@ test('autobooking needs free slots; with them one request is enough, also when i
       !windowStart &&
       !setForAutobookingAt,
   )!;
-  await page.getByTestId('tab-calendar').waitFor();
-  await page.goto(`${gateway.url}/job/${job.id}`);
+  await openJob(app, job);
   const autobook = page.getByTestId('autobook-job-button');
-  const answer = (title: string, name: string) =>
-    page.getByRole('alertdialog', { name: title }).getByRole('button', { name }).click();
 
   const open = weeklySlots.splice(0);
   await autobook.click();
-  await answer('Not Enough Slots Available', 'Ignore');
-  await answer('Autobooked Jobs', 'OK');
+  await answer('Ignore', 'Not Enough Slots Available');
+  await answer('OK', 'Autobooked Jobs');
 
   weeklySlots.push(...open);
   gateway.received.operations.length = 0;

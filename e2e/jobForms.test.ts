@@ -1,26 +1,18 @@
 import { expect, test } from 'vitest';
 import { useApp } from './app';
+import { findBookedJob, openJob } from './jobs';
 
 const openApp = useApp();
 
-type Opening = { flags?: Record<string, boolean>; kind: 'private' | 'repair' };
-
-/** An open job's own screen, reached by a link. */
-async function openJob({ flags, kind }: Opening) {
-  const { page, gateway } = await openApp({ flags });
-  const job = gateway.store.jobs.find(
-    ({ partner, type, appointment, completedAt }) =>
-      !completedAt &&
-      appointment.windowStart &&
-      (partner.slug === 'private' ? kind === 'private' : type.group === kind),
-  )!;
-  await page.getByRole('tab').first().waitFor();
-  await page.goto(`${gateway.url}/job/${job.id}`);
-  return { page, gateway, job };
+async function open(kind: 'private' | 'repair', flags?: Record<string, boolean>) {
+  const app = await openApp({ flags });
+  const job = findBookedJob(app.gateway, kind);
+  await openJob(app, job);
+  return { ...app, job };
 }
 
 test('a job moves to a customer who is added on the way', async () => {
-  const { page, job } = await openJob({ kind: 'private' });
+  const { page, job } = await open('private');
   await page.getByRole('button', { name: 'Edit' }).click();
   await page.getByTestId('choose-jobtype-button').click();
   await page.getByRole('radio', { name: 'Powerflush' }).click();
@@ -66,9 +58,8 @@ test('a new job is made once, also when nobody knows whether it was saved', asyn
 }, 30_000);
 
 test('a note that was not saved stays in its form, and leaving asks', async () => {
-  const { page, gateway, job } = await openJob({ kind: 'private' });
+  const { page, gateway, press, answer, job } = await open('private');
   const note = page.getByRole('textbox', { name: 'Personal Notes' });
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   await page.getByText('Personal Notes', { exact: true }).click();
   await note.fill('Ring first, the dog is loose');
 
@@ -76,14 +67,14 @@ test('a note that was not saved stays in its form, and leaving asks', async () =
   await press('Save');
   await page.getByText('Failed to save note').waitFor();
   await press('Cancel');
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+  await answer('Cancel');
   await press('Save');
   await page.getByText('Note successfully saved').waitFor();
   expect(job.notes).toBe('Ring first, the dog is loose');
 }, 30_000);
 
 test("a repair's costs are approved within the limit that its answers set", async () => {
-  const { page, job } = await openJob({ kind: 'repair', flags: { showCostPreApproval: true } });
+  const { page, job } = await open('repair', { showCostPreApproval: true });
   const answer = (name: string) => page.getByRole('radio', { name }).click();
   const cost = page.getByLabel(/total cost of the parts/);
   const refusal = page.getByText(/unable to automatically authorise/);

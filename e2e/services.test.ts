@@ -34,3 +34,25 @@ test('the maker learns what an engineer does and what goes wrong', async () => {
     exception: { values: [{ type: 'TypeError', value: 'no such job' }] },
   });
 });
+
+test('each screen counts once, and whoever comes after the sign-out is somebody else', async () => {
+  const { page, gateway } = await openApp();
+  await page.getByTestId('tab-office').click();
+  await page.getByRole('heading', { name: 'Office' }).waitFor();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByText('Logout').click();
+  await page.getByLabel('Your email').waitFor();
+  await page.clock.runFor(30_000);
+
+  const screens = () => gateway.received.analytics.filter(({ type }) => type === 'screen');
+  const ways = () => screens().map(({ name, properties }) => [properties.current_screen, name]);
+  await expect.poll(ways).toEqual([
+    ['No previous screen', 'Initial'],
+    ['Initial', 'Home'],
+    ['Home', 'Office'],
+    ['No previous screen', 'Login'],
+  ]);
+  const [initial, home, office, login] = screens().map(({ anonymousId }) => anonymousId);
+  expect([home, office]).toEqual([initial, initial]);
+  expect(login).not.toBe(initial);
+});

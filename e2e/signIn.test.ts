@@ -4,8 +4,7 @@ import { useApp } from './app';
 const openApp = useApp();
 
 test('a new engineer signs in by mail, passes the first steps once, and leaves nothing behind', async () => {
-  const { page, gateway } = await openApp({ path: '/' });
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const { page, gateway, press, answer } = await openApp({ path: '/' });
   const emailField = page.getByLabel('Your email');
   const homeTab = page.getByTestId('tab-home');
 
@@ -19,7 +18,7 @@ test('a new engineer signs in by mail, passes the first steps once, and leaves n
   await press('Next');
   await page.getByText('Welcome to Zervio').waitFor();
   await press('Skip');
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await answer('OK');
   await homeTab.waitFor();
 
   await page.reload();
@@ -35,8 +34,7 @@ test('a new engineer signs in by mail, passes the first steps once, and leaves n
 }, 30_000);
 
 test('an expired link is renewed, and an unknown address registers', async () => {
-  const { page, gateway } = await openApp({ path: '/' });
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const { page, gateway, press } = await openApp({ path: '/' });
   const type = (label: string, text: string) => page.getByLabel(label).fill(text);
   const mailedTo = () => gateway.store.mails.at(-1)?.to;
 
@@ -56,6 +54,23 @@ test('an expired link is renewed, and an unknown address registers', async () =>
   await press('Next');
   await page.getByTestId('email-sent-confirmation').waitFor();
   expect(mailedTo()).toEqual(['kit@rowegas.example']);
+}, 30_000);
+
+test('started on a dead line without an access token, the app opens once the line is better', async () => {
+  const { page } = await openApp();
+  const homeTab = page.getByTestId('tab-home');
+  await homeTab.waitFor();
+
+  await page.evaluate(() => localStorage.removeItem('ACCESS_TOKEN_KEY'));
+  await page.route('**/graphql', (route) => route.abort());
+  await page.reload();
+  // Whatever asks at the start has given up by now.
+  await page.clock.runFor(10_000);
+  expect(await homeTab.count()).toBe(0);
+
+  await page.unrouteAll();
+  await page.clock.runFor(5000);
+  await homeTab.waitFor();
 }, 30_000);
 
 test('new terms interrupt the work, which then goes on', async () => {

@@ -10,6 +10,8 @@ const { startGateway } = await import('./gateway.mjs');
 const RUNS = 5;
 const SLOWER = 4;
 const CUSTOMERS = 1000;
+const FIRST_JOB = 'job-card-contact-name';
+const KNOWS_ENGINEER_AFTER_MS = 5000;
 
 if (!process.argv.includes('--built')) {
   run('node', ['scripts/build.mjs', 'web']);
@@ -43,22 +45,20 @@ function judge(what, value, most, unit) {
 
 async function measureShell(gateway, page) {
   const token = await signIn(gateway);
-  return median(async () => {
-    await page.goto(`${gateway.url}/?token=${token}`, { waitUntil: 'commit' });
-    await page.getByTestId('data').getByText(/\w/).waitFor();
-    return page.evaluate(() => performance.now());
-  });
+  await noteWhenSeen(page, 'data');
+  return median(() => timeUntilSeen(page, `${gateway.url}/?token=${token}`));
 }
 
 async function measureApp(gateway, page) {
   await openSignedIn(gateway, page);
+  // From the second day on the app knows that no first steps are left.
+  await page.waitForTimeout(KNOWS_ENGINEER_AFTER_MS);
+  await noteWhenSeen(page, FIRST_JOB);
   const finished = [];
   page.on('requestfinished', (request) => finished.push(request));
-  const jobs = await median(async () => {
+  const jobs = await median(() => {
     finished.length = 0;
-    await page.goto(`${gateway.url}/calendar`, { waitUntil: 'commit' });
-    await firstJob(page).waitFor();
-    return page.evaluate(() => performance.now());
+    return timeUntilSeen(page, `${gateway.url}/calendar`);
   });
   const addresses = finished.map((request) => new URL(request.url()).pathname);
   const scripts = addresses.filter((path) => path.endsWith('.js'));
@@ -137,7 +137,27 @@ async function openSignedIn(gateway, page) {
 }
 
 function firstJob(page) {
-  return page.getByTestId('job-card-contact-name').first();
+  return page.getByTestId(FIRST_JOB).first();
+}
+
+/** Every page from now on keeps the moment at which the element and its text were drawn. */
+function noteWhenSeen(page, testId) {
+  return page.addInitScript((selector) => {
+    window.seenAt = new Promise((resolve) => {
+      const observer = new MutationObserver(() => {
+        if (!document.querySelector(selector)?.textContent) return;
+        observer.disconnect();
+        // After the next picture.
+        requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+      });
+      observer.observe(document, { subtree: true, childList: true, characterData: true });
+    });
+  }, `[data-testid="${testId}"]`);
+}
+
+async function timeUntilSeen(page, address) {
+  await page.goto(address, { waitUntil: 'commit' });
+  return page.evaluate(() => window.seenAt);
 }
 
 async function swipe(page) {

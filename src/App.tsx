@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ConfigurationProvider } from '@/core/configuration';
 import { ApolloProvider } from '@/core/data/ApolloProvider';
 import { EventRegisterProvider } from '@/core/events';
@@ -7,7 +7,6 @@ import { FeatureFlagsProvider } from '@/core/FeatureFlagsProvider';
 import { NotificationProvider } from '@/core/NotificationProvider';
 import { AuthProvider } from '@/core/session';
 import { AppVersionCheckProvider } from '@/core/versionCheck';
-import { useFontsReady } from '@/device/fonts';
 import { hideSplash } from '@/device/splash';
 import { RootNavigationContainer } from '@/navigation/RootNavigationContainer';
 import { RootNavigator } from '@/navigation/RootNavigator';
@@ -20,15 +19,11 @@ const CONFIGURATION_POLL_MS = 300_000;
 
 /** Everything inside `ApolloProvider` starts afresh for the next user. */
 export function App() {
-  const areFontsReady = useFontsReady();
-  useEffect(() => {
-    if (areFontsReady) hideSplash();
-  }, [areFontsReady]);
-  if (!areFontsReady) return null;
+  useEffect(hideSplash, []);
 
   return (
     <AppErrorBoundary>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <KeyboardProvider>
           <EventRegisterProvider>
             <AuthProvider>

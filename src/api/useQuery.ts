@@ -5,7 +5,8 @@ import type {
   TypedDocumentNode,
 } from '@apollo/client';
 import { useQuery as useClientQuery, useReactiveVar } from '@apollo/client/react';
-import { useEffect, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
+import { isFresh } from './freshness';
 import { mockQueryStore } from './mockQueries';
 import type { Resolvers } from './mockServer';
 import { useRegisterQueryForPullToRefresh } from './pullToRefresh';
@@ -21,6 +22,8 @@ export type QueryHookOptions<
   /** Decides alone whether sample data answers; without it, the product tour does. */
   useMock?: boolean;
   mocks?: Resolvers;
+  /** With "cache-and-network": what was fetched a moment ago, for a swipe or another card, isn't fetched again. */
+  sparing?: boolean;
   /** A pull on the screen fetches this query again. */
   shouldUsePullToRefresh?: boolean;
 };
@@ -35,12 +38,14 @@ export function useQuery<Data = any, Variables extends OperationVariables = Oper
   document: DocumentNode | TypedDocumentNode<Data, Variables>,
   options: QueryHookOptions<Data, Variables> = {} as QueryHookOptions<Data, Variables>,
 ): QueryResult<Data, Variables> {
-  const { onCompleted, onError, useMock, mocks, shouldUsePullToRefresh, ...own } = options;
+  const { onCompleted, onError, useMock, mocks, sparing, shouldUsePullToRefresh, ...own } = options;
+  const freshAnswer = useFreshAnswer(document, own.variables, { skip: !sparing });
   const isMocked = shouldUseMockQuery(useReactiveVar(mockQueryStore).has(document), useMock);
   const skip = isMocked || own.skip;
 
   const result: QueryResult<Data, Variables> = useClientQuery(document, {
     ...own,
+    ...freshAnswer,
     skip,
   } as any) as any;
   const mockResult = useGetMockData(document, { skip: !isMocked, variables: own.variables, mocks });
@@ -48,6 +53,18 @@ export function useQuery<Data = any, Variables extends OperationVariables = Oper
   useAnswerCallbacks(result, { onCompleted, onError });
 
   return isMocked ? (mockResult as unknown as typeof result) : result;
+}
+
+const answerFromCache = { fetchPolicy: 'cache-first', nextFetchPolicy: 'cache-and-network' };
+
+function useFreshAnswer(document: DocumentNode, variables: unknown, { skip }: { skip: boolean }) {
+  const asked = JSON.stringify(variables);
+  const isKnown = useMemo(
+    () => !skip && isFresh(document, variables),
+    // oxlint-disable-next-line react/exhaustive-deps
+    [document, asked, skip],
+  );
+  return isKnown && answerFromCache;
 }
 
 export const shouldUseMockQuery = (isInStore: boolean, useMock?: boolean | null) =>

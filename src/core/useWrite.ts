@@ -6,9 +6,10 @@ import type {
 } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useRef, useState } from 'react';
+import { operationName } from '@/api/operationName';
 import { errorReporter } from '@/device/errorReporter';
 import { trackEvent } from './analytics';
-import { deleteFromCache, operationName, refetchActive, type Refetch } from './data/cache';
+import { deleteFromCache, refetchActive, type Refetch } from './data/cache';
 import { sendOnce, takeStock, type Before } from './sendOnce';
 import { mainToasts } from './toast';
 import { useUpdatingRef } from './useUpdatingRef';

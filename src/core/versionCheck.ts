@@ -3,20 +3,23 @@ import { env } from './env';
 import { isFlagEnabled, useFlag, useFlagsLoaded } from './flags';
 import { log, runChecksAndAlertUser } from './newVersion';
 import { useAppState } from './useAppState';
+import { useAsyncAction } from './useAsyncAction';
 
 /** Looks for a newer version once the flags are known, and whenever the engineer comes back. */
 export function AppVersionCheckProvider({ children }: { children: ReactNode }) {
   const isWanted = useFlag('checkIfNewNativeAppVersionExists');
   const flagsLoaded = useFlagsLoaded();
   const hasChecked = useRef(false);
+  // One at a time: two answers of the store would ask twice.
+  const [check] = useAsyncAction(checkForNewVersion, { onError: (error) => log(String(error)) });
 
   useEffect(() => {
     if (!flagsLoaded || !isWanted || hasChecked.current) return;
     hasChecked.current = true;
-    void checkForNewVersion();
-  }, [flagsLoaded, isWanted]);
+    void check();
+  }, [flagsLoaded, isWanted, check]);
 
-  useAppState({ onForeground: () => isWanted && void checkForNewVersion() });
+  useAppState({ onForeground: () => isWanted && void check() });
 
   return children;
 }
@@ -26,12 +29,8 @@ async function checkForNewVersion() {
     log(`Skipping check on ${env.ENVIRONMENT}`);
     return;
   }
-  try {
-    await runChecksAndAlertUser({
-      canInstantlyUpdate: isFlagEnabled('checkIfNewNativeAppVersionCanBeInstantlyUpdated'),
-      force: isFlagEnabled('showVersionPromptWhenOnLatestVersion'),
-    });
-  } catch (error) {
-    log(String(error));
-  }
+  await runChecksAndAlertUser({
+    canInstantlyUpdate: isFlagEnabled('checkIfNewNativeAppVersionCanBeInstantlyUpdated'),
+    force: isFlagEnabled('showVersionPromptWhenOnLatestVersion'),
+  });
 }

@@ -4,7 +4,7 @@ import { getInitials } from '@/core/initials';
 import { Avatar, Heading3, Icon, P, PressableOpacity, Strong } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { getAddressString } from './addresses';
-import type { ListedContact } from './contactList';
+import type { ListedContact } from './listedContacts';
 import { getLastNameLetter } from './names';
 
 export type ContactItemProps<Contact extends ListedContact> = {

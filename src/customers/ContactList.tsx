@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef, type ReactElement } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { KeyboardScrollView } from '@/ui/frame';
 import { CONTACT_HEADING_HEIGHT, ContactItem, type ContactItemProps } from './ContactItem';
-import type { ListedContact } from './contactList';
+import type { ListedContact } from './listedContacts';
 
 type Listed = ListedContact & { id: string; customerId?: string };
 

@@ -17,6 +17,7 @@ type Collector = { writeKey: string; address: string; context: object };
 let collector: Collector | undefined;
 let isOn = true;
 let userId: string | undefined;
+let visitor: Promise<string> | undefined;
 const queue = createEventQueue(send);
 
 /** Collects what the engineer does. Without a write key nothing is kept or sent. */
@@ -38,11 +39,12 @@ export const analytics = {
   reset() {
     if (!userId) return;
     userId = undefined;
-    storage.remove(VISITOR_KEY).catch(() => {});
+    visitor = createVisitor();
   },
   /** Sends what waits, now. It fails where that can't be done. */
   async flush() {
     if (!collector) throw new Error('Analytics has no write key');
+    await visitor;
     await queue.flush();
   },
 };
@@ -50,13 +52,15 @@ export const analytics = {
 function add(message: Message) {
   if (!collector || !isOn) return;
   const timestamp = now().toISOString();
-  queue.add({ ...message, userId, messageId: randomUUID(), timestamp });
+  const event = { ...message, userId, messageId: randomUUID(), timestamp };
+  // Settled now: by the time that the event is sent, the phone may have another user.
+  visitor ??= recallVisitor();
+  void visitor.then((anonymousId) => queue.add({ ...event, anonymousId }));
 }
 
 async function send(messages: object[]) {
   const { writeKey, address, context } = collector!;
-  const anonymousId = await getVisitor();
-  const batch = messages.map((message) => ({ anonymousId, context, ...message }));
+  const batch = messages.map((message) => ({ context, ...message }));
   const { status } = await fetch(address, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
@@ -66,10 +70,11 @@ async function send(messages: object[]) {
 }
 
 /** Stays the same between two runs, so that a signed-out phone counts as one visitor. */
-async function getVisitor() {
-  const kept = await storage.read(VISITOR_KEY).catch(() => null);
-  if (kept) return kept;
-  const fresh = randomUUID();
-  await storage.write(VISITOR_KEY, fresh).catch(() => {});
-  return fresh;
+const recallVisitor = async () =>
+  (await storage.read(VISITOR_KEY).catch(() => null)) ?? createVisitor();
+
+async function createVisitor() {
+  const id = randomUUID();
+  await storage.write(VISITOR_KEY, id).catch(() => {});
+  return id;
 }

@@ -62,15 +62,15 @@ function causes(error: unknown): unknown[] {
 /** An error that can't be reported is no reason for another one. */
 async function send(event: object) {
   if (!project) return;
-  const id = crypto.randomUUID().replaceAll('-', '');
-  const sentAt = now().toISOString();
-  const build = { platform: 'javascript', ...project.build };
-  const envelope = [
-    { event_id: id, sent_at: sentAt },
-    { type: 'event' },
-    { event_id: id, timestamp: sentAt, ...build, user, breadcrumbs, ...event },
-  ];
   try {
+    const id = crypto.randomUUID().replaceAll('-', '');
+    const sentAt = now().toISOString();
+    const build = { platform: 'javascript', ...project.build };
+    const envelope = [
+      { event_id: id, sent_at: sentAt },
+      { type: 'event' },
+      { event_id: id, timestamp: sentAt, ...build, user, breadcrumbs, ...event },
+    ];
     const body = envelope.map((part) => JSON.stringify(part)).join('\n');
     await fetch(project.address, { method: 'POST', body });
   } catch {}

@@ -1,8 +1,2 @@
-import { useFonts } from 'expo-font';
-import { fontFiles } from './fontFiles';
-
-/** Phones never redraw text that was drawn before its font was there, so the first screen waits. */
-export function useFontsReady() {
-  const [areLoaded, failure] = useFonts(fontFiles);
-  return areLoaded || Boolean(failure);
-}
+/** A phone has them built in, under the names that the theme uses: see app.config.ts. */
+export const loadFonts = () => {};

@@ -14,12 +14,11 @@ export const boilerMakes = [
 
 /** "Authorised, Ideal, £150.00" for a booked callout whose costs were approved. */
 export function getCostsPreApprovalLabel(
-  { type, metadata }: Pick<JobRecord, 'type' | 'metadata'>,
+  { metadata }: Pick<JobRecord, 'metadata'>,
   category: JobCategory,
 ) {
   const approval = metadata?.costsPreApproval;
-  if (category !== 'Booked Callouts' || type?.group !== 'repair') return undefined;
-  if (approval?.validCost !== 'YES') return undefined;
+  if (category !== 'Booked Callouts' || approval?.validCost !== 'YES') return undefined;
 
   const make = boilerMakes.find(({ value }) => value === approval.boilerMake)?.label;
   return ['Authorised', make, `£${approval.totalCost}`].filter(Boolean).join(', ');

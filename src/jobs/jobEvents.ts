@@ -6,10 +6,15 @@ export type TrackedJob = Pick<JobRecord, 'id' | 'brand' | 'type'> & {
   address?: { town?: string | null } | null;
 };
 
-const identify = ({ id, brand, type }: TrackedJob) => ({
+/** What every event about a job says of it. */
+export const identifyJob = ({ id, type }: Pick<JobRecord, 'id' | 'type'>) => ({
   job_id: id,
-  job_source: brand?.name ?? null,
   job_type: type?.name ?? null,
+});
+
+const identify = (job: TrackedJob) => ({
+  ...identifyJob(job),
+  job_source: job.brand?.name ?? null,
 });
 const cityOf = ({ address }: TrackedJob) => address?.town ?? null;
 
@@ -94,10 +99,9 @@ function getRejection(policyCovered?: string) {
   return policyCovered === 'YES' ? 'cost_too_high' : 'not_covered_by_policy';
 }
 
-const preApproval = ({ id, brand, type }: TrackedJob, { value, policyCovered }: PreApproval) => ({
-  job_id: id,
-  job_type: type?.name ?? null,
-  brand: brand?.name ?? null,
+const preApproval = (job: TrackedJob, { value, policyCovered }: PreApproval) => ({
+  ...identifyJob(job),
+  brand: job.brand?.name ?? null,
   cost_approval_value: value === 'NaN' ? 'N/A' : value,
   cost_approval_currency: 'GBP',
   rejection_reason: getRejection(policyCovered),

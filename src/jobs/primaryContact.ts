@@ -1,7 +1,7 @@
 import { createErrorClass } from '@/core/errors';
 import type { JobContact, JobRecord } from './job';
 
-export const JobContactParsingError = createErrorClass('JobContactParsingError');
+const JobContactParsingError = createErrorClass('JobContactParsingError');
 
 /**
  * The job's one contact, or the only one marked as primary.

@@ -1,6 +1,5 @@
 import { describe, expect, test } from 'vitest';
 import type { AppointmentRecord, JobContact } from './job';
-import { findPrimaryContact } from './primaryContact';
 import {
   getActionListConfigJobs,
   getAutobookDaysColor,
@@ -14,11 +13,8 @@ const now = new Date('2025-06-04T13:00');
 const autobooked = (setForAutobookingAt?: string) =>
   ({ setForAutobooking: true, setForAutobookingAt }) as AppointmentRecord;
 
-const contact = (phoneNumber?: string, contactType?: 'primary' | 'secondary') =>
-  ({
-    contactType,
-    phoneNumberList: phoneNumber ? [{ id: '1', label: 'home', phoneNumber }] : [],
-  }) as JobContact;
+const contact = (phoneNumber?: string) =>
+  ({ phoneNumberList: phoneNumber ? [{ id: '1', label: 'home', phoneNumber }] : [] }) as JobContact;
 
 const open = { isBooked: false, isComplete: false };
 const booked = { isBooked: true, isComplete: false };
@@ -79,21 +75,4 @@ test.each<[JobCategory, string | undefined, string[]]>([
   ['Unbooked Callouts', '07400 123456', ['Book', 'Decline']],
 ])('a %s job whose contact has the number %s allows %j', (category, phoneNumber, actions) => {
   expect(getActionListConfigJobs(category, contact(phoneNumber))).toEqual(actions);
-});
-
-describe('primary contact', () => {
-  const primary = contact('1', 'primary');
-  const secondary = contact('2', 'secondary');
-
-  test.each([
-    ['the only one, whatever its type', [secondary], secondary, undefined],
-    ['the only primary one', [secondary, primary], primary, undefined],
-    ['none is primary', [secondary, secondary], undefined, 'Missing contact name'],
-    ['no contacts', [], undefined, 'Missing contact name'],
-    ['two are primary', [primary, primary], undefined, 'More than 1 contact found'],
-  ])('%s', (_case, contactList, expected, problem) => {
-    const found = findPrimaryContact({ id: 'job', contactList });
-    expect(found.contact).toBe(expected);
-    expect(found.problem?.message).toBe(problem);
-  });
 });

@@ -47,7 +47,7 @@ type Booked = { isBooked: boolean; isComplete: boolean; appointment?: Appointmen
 export const hasFulfillmentWindow = (job?: { fulfillmentWindow?: JobWindow | null } | null) =>
   Boolean(job?.fulfillmentWindow?.startDateTime && job.fulfillmentWindow.endDateTime);
 
-export const isBeingAutobooked = (isBooked: boolean, appointment?: AppointmentRecord | null) =>
+const isBeingAutobooked = (isBooked: boolean, appointment?: AppointmentRecord | null) =>
   !isBooked && Boolean(appointment?.setForAutobooking);
 
 /** Midnights since the appointment was handed to autobooking. */

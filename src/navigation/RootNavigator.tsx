@@ -4,10 +4,10 @@ import type { RootRoutes } from '@/core/navigation/routes';
 import { useAuth } from '@/core/session';
 import { TrainTracksFlow } from '@/core/tracks';
 import { DrawerNavigator } from './DrawerNavigator';
-import { EntryPointNavigator } from './EntryNavigator';
+import { EntryPointNavigator } from './EntryPointNavigator';
 import { FlowsNavigator } from './FlowsNavigator';
-import { screensOf } from './screensOf';
 import { anchoredRouter } from './routers';
+import { screensOf } from './screensOf';
 import { developerTable, modalTable } from './table';
 import type { Start } from './useStart';
 

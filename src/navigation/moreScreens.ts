@@ -1,7 +1,7 @@
 // Every screen but the first ones, in one bundle. A new screen gets a line here and a row in table.ts.
-export { EditJobDurationsScreen } from '@/screens/calendar/EditJobDurationsScreen';
 export { JobBookingScreen } from '@/screens/calendar/booking/JobBookingScreen';
 export { JobRescheduleScreen } from '@/screens/calendar/booking/JobRescheduleScreen';
+export { EditJobDurationsScreen } from '@/screens/calendar/durations/EditJobDurationsScreen';
 export { SelectDateScreen } from '@/screens/calendar/month/SelectDateScreen';
 export { CustomDrawerContent } from '@/screens/drawer/CustomDrawerContent';
 export { PJLaunchFlow } from '@/screens/flows/PJLaunchFlow';

@@ -22,9 +22,7 @@ export const entryTable: Table<Omit<EntryRoutes, 'OnboardingFlow'>> = {
   Initial: firstScreen(InitialScreen),
   Login: entry('LoginScreen'),
   RenewLogin: entry('RenewLoginScreen'),
-  Registration: entry('RegistrationScreen', {
-    boundary: 'none',
-  }),
+  Registration: entry('RegistrationScreen', { boundary: 'none' }),
   LoginHelp: entry('LoginHelpScreen', modal),
 };
 
@@ -52,9 +50,7 @@ export const tabTable: Table<TabRoutes> = {
   BWCPartnerJobs: later(),
   ZervioPartnerJobs: later(),
   JobInfo: more('JobInfoScreen'),
-  JobHistory: more('JobHistoryScreen', {
-    boundary: 'none',
-  }),
+  JobHistory: more('JobHistoryScreen', { boundary: 'none' }),
   ContactDetails: more('ContactDetailsScreen'),
   Job: more('JobScreen'),
   JobSheet: later(),

@@ -1,15 +1,14 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { startOfDay } from '@/core/dates';
+import { startOfDay, waitMs } from '@/core/dates';
 import { useFlagsLoaded } from '@/core/flags';
 import { useAuth } from '@/core/session';
 import { passedSteps } from '@/core/tracks';
 import { now } from '@/device/clock';
-import { prepareDay } from '@/screens/calendar/prepareDay';
+import { prepareDay } from '@/screens/calendar/day/prepareDay';
 
 /** On a good line the day is drawn once, with its jobs; on a bad one its frame comes first. */
 const HEAD_START_MS = 100;
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 export type Start = 'EntryPoint' | 'Authenticated';
 
@@ -27,7 +26,7 @@ export function useStart(): Start | undefined {
   useEffect(() => {
     if (!isKnown) return;
     const today = userId ? prepareDay(client, startOfDay(now())).catch(() => {}) : undefined;
-    void Promise.all([passedSteps.by(), Promise.race([today, pause(HEAD_START_MS)])]).then(
+    void Promise.all([passedSteps.by(), Promise.race([today, waitMs(HEAD_START_MS)])]).then(
       ([passedBy]) => {
         const place = userId && passedBy === userId ? 'Authenticated' : 'EntryPoint';
         setStart((before) => before ?? place);

@@ -2,7 +2,15 @@ import { makeVar } from '@apollo/client';
 import { useReactiveVar } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import {
+  AccessibilityInfo,
+  Animated,
+  Easing,
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { mainToasts } from '@/core/toast';
 import { isE2E } from '@/device/launchArguments';
@@ -62,6 +70,11 @@ function Toast({ isBelowHeader = false }: ToastProps) {
     return () => slide.stop();
   }, [visible, height, offset]);
 
+  // A browser reads alerts out by itself.
+  useEffect(() => {
+    if (visible) AccessibilityInfo.announceForAccessibility(message);
+  }, [visible, message]);
+
   if (!isMounted) return null;
   const { text, background } = colors.tag[mode === 'error' ? 'red' : 'green'];
   const Icon = mode === 'error' ? WarningIcon : TickIcon;
@@ -93,7 +106,7 @@ const styles = StyleSheet.create({
   toast: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space[2],
+    gap: space[1],
     paddingHorizontal: space[7],
     paddingBottom: space[5],
     ...elevation.shadow,

@@ -9,7 +9,7 @@ import { gatewayErrors, hasCode } from './gatewayErrors';
 type Setup = {
   accessToken: TokenStore;
   refreshToken: TokenStore;
-  refreshTokens(): Promise<void>;
+  refreshTokens(startedBy: object): Promise<void>;
   onNoRefreshToken(): void;
   isStopped(): boolean;
 };
@@ -25,10 +25,8 @@ export function createAuthLink(setup: Setup) {
     await Promise.all([accessToken.ready, refreshToken.ready]);
     if (accessToken()) return accessToken()!;
 
-    if (refreshToken()) {
-      leaveAuthBreadcrumb('Operation waiting on access token', describeOperation(operation));
-      await refreshTokens();
-    } else onNoRefreshToken();
+    if (refreshToken()) await refreshTokens(describeOperation(operation));
+    else onNoRefreshToken();
     return waitFor(accessToken);
   }
 

@@ -1,3 +1,4 @@
+import { operationName } from '@/api/operationName';
 import {
   InMemoryCache,
   type ApolloCache,
@@ -77,9 +78,4 @@ export async function refetchFailed(client: ApolloClient) {
 /** The screen that showed the query has closed. */
 function ignoreAbort(error: Error) {
   if (error.name !== 'AbortError') throw error;
-}
-
-export function operationName(document: DocumentNode) {
-  const [operation] = document.definitions;
-  return operation.kind === 'OperationDefinition' ? operation.name?.value : undefined;
 }

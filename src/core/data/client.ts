@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { firstValueFrom } from 'rxjs';
 import { RefreshAuthTokensDocument } from '@/api';
+import { freshnessLink } from '@/api/freshness';
 import type { TokenStore } from '@/core/session/tokenStore';
 import { createAuthLink } from './authLink';
 import { breadcrumbLink } from './breadcrumbs';
@@ -37,6 +38,7 @@ export function createDataClient({ accessToken, refreshToken, events, ...setup }
   const client: DataClient = new DataClient({
     cache: createInMemoryCache(),
     link: ApolloLink.from([
+      freshnessLink,
       retryLink,
       createPermissionsLink(events.emitForbiddenError),
       createAuthLink({

@@ -4,8 +4,9 @@ import { errorReporter } from '@/device/errorReporter';
 import { leaveAuthBreadcrumb } from './breadcrumbs';
 import { hasCode, hasStatus, type GatewayError } from './gatewayErrors';
 
+type Tokens = { accessToken?: string; refreshToken?: string };
 export type RefreshAnswer = {
-  tokens?: { accessToken?: string; refreshToken?: string } | null;
+  tokens?: Tokens | null;
   errors: GatewayError[];
 };
 
@@ -23,24 +24,31 @@ export function createTokenRefresh({ accessToken, refreshToken, askForTokens, on
   /** Holds the refusal, if it comes to one; rejects when it failed for now. */
   let running: Promise<Error | undefined> | undefined;
 
-  return async function refreshTokens(): Promise<void> {
-    // Who joins shares a failure for now. After a refusal the logout ends their waiting.
-    if (running) return void (await running);
+  /** Takes the operation that needs the token, for the trail. */
+  return async function refreshTokens(startedBy?: object): Promise<void> {
+    if (running) {
+      leaveAuthBreadcrumb('Operation waiting on access token', startedBy);
+      // Who joins shares a failure for now. After a refusal the logout ends their waiting.
+      return void (await running);
+    }
 
-    running = renew().finally(() => {
+    running = renew(startedBy).finally(() => {
       running = undefined;
     });
     const refusal = await running;
     if (refusal) throw refusal;
   };
 
-  async function renew() {
+  async function renew(startedBy?: object) {
     const spent = refreshToken()!;
-    leaveAuthBreadcrumb('Refreshing tokens');
+    leaveAuthBreadcrumb('Refreshing tokens', startedBy);
     let answer = await askForTokens(spent);
     if (answer.errors.length > 0 && !isRefusal(answer.errors)) {
       const graphQLErrors = JSON.stringify(answer.errors, undefined, 2);
-      leaveAuthBreadcrumb('Retrying refresh operation', { graphQLErrors });
+      leaveAuthBreadcrumb('Retrying refresh operation', {
+        operation: 'RefreshAuthTokens',
+        graphQLErrors,
+      });
       answer = await askForTokens(spent);
     }
 
@@ -53,6 +61,7 @@ export function createTokenRefresh({ accessToken, refreshToken, askForTokens, on
     if (!tokens?.accessToken && !tokens?.refreshToken) return refuse('No refresh token returned');
 
     keep(tokens);
+    leaveTokenBreadcrumb(tokens, startedBy).catch(errorReporter.captureException);
     return undefined;
   }
 
@@ -63,12 +72,11 @@ export function createTokenRefresh({ accessToken, refreshToken, askForTokens, on
   }
 
   /** The refresh token first: the access token sets everybody off who waits for it. */
-  function keep(tokens: { accessToken?: string; refreshToken?: string }) {
+  function keep(tokens: Tokens) {
     const saving = [
       tokens.refreshToken && refreshToken.setToken(tokens.refreshToken),
       tokens.accessToken && accessToken.setToken(tokens.accessToken),
     ];
-    leaveTokenBreadcrumb(tokens).catch(errorReporter.captureException);
     // Unsaved, they serve until the app is closed.
     Promise.all(saving).catch(errorReporter.captureException);
   }
@@ -81,11 +89,12 @@ const clientError = (message: string, errors: GatewayError[]) =>
   Object.assign(new CombinedGraphQLErrors({ errors }), { message });
 
 /** Tells tokens apart without giving them away. */
-async function leaveTokenBreadcrumb({ accessToken = '', refreshToken = '' }) {
+async function leaveTokenBreadcrumb({ accessToken, refreshToken }: Tokens, startedBy?: object) {
   // The start has no use for it.
   const { bytesToHex, sha1, utf8ToBytes } = await import('./sha1');
-  const digest = (token: string) => token && bytesToHex(sha1(utf8ToBytes(token)));
+  const digest = (token?: string) => token && bytesToHex(sha1(utf8ToBytes(token)));
   leaveAuthBreadcrumb('Refreshed tokens', {
+    ...startedBy,
     accessToken: digest(accessToken),
     refreshToken: digest(refreshToken),
   });

@@ -5,9 +5,12 @@ import { appState } from '@/device/appState';
 import { network } from '@/device/network';
 import { refetchFailed } from './cache';
 
+const ASK_AGAIN_MS = 5000;
+
 /**
  * With a refresh token alone nobody can tell yet who is signed in, and the app waits for it: so it
- * asks at once. When the line is back, or the engineer, it asks again, also for what failed meanwhile.
+ * asks at once, and goes on asking: a bad line doesn't tell when it gets better. When the line is back,
+ * or the engineer, it asks again, also for what failed meanwhile.
  */
 export function useReconnect(client: ApolloClient, refreshTokens: () => Promise<void>) {
   const { isAuthReady, accessToken, refreshToken } = useAuth();
@@ -22,10 +25,14 @@ export function useReconnect(client: ApolloClient, refreshTokens: () => Promise<
     const attempt = () => void connect().catch(() => {});
 
     if (!isAuthReady) attempt();
+    const timer = isAuthReady ? undefined : setInterval(attempt, ASK_AGAIN_MS);
     const stopListening = [
       network.onChange((isConnected) => isConnected && attempt()),
       appState.onChange((state) => state === 'active' && attempt()),
     ];
-    return () => stopListening.forEach((stop) => stop());
+    return () => {
+      clearInterval(timer);
+      stopListening.forEach((stop) => stop());
+    };
   }, [client, refreshTokens, isAuthReady, accessToken, refreshToken]);
 }

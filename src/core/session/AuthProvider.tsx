@@ -4,10 +4,11 @@ import { createSafeContext } from '@/core/context';
 import { useApolloEvents, useReinitApolloClient } from '@/core/events';
 import { follow, useObservedState } from '@/core/observe';
 import { setUserContext } from '@/core/userContext';
+import { analytics } from '@/device/analytics';
 import { errorReporter } from '@/device/errorReporter';
 import { launchLink } from '@/device/launchLink';
 import { AuthenticationError } from './errors';
-import { keptAccessToken, keptRefreshToken } from './keptTokens';
+import { keptAccessToken, keptRefreshToken, keptStaffTokens } from './keptTokens';
 import { createSession } from './session';
 import { createTokenStore, type TokenStore } from './tokenStore';
 import type { AuthUser } from './user';
@@ -70,8 +71,11 @@ function startSession(reinitApolloClient: () => void) {
     onLogout() {
       // The next user doesn't land on this one's page.
       launchLink.leavePage();
-      reinitApolloClient();
       stopSmartlook();
+      // An impersonation ends here, too.
+      keptStaffTokens.remove().catch(report);
+      analytics.setEnabled(true);
+      reinitApolloClient();
     },
   });
   follow(session.user, (user) => setUserContext(user?.context));

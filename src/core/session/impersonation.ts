@@ -2,13 +2,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { useReinitApolloClient } from '@/core/events';
 import { analytics } from '@/device/analytics';
 import { errorReporter } from '@/device/errorReporter';
-import { secureStore } from '@/device/secureStore';
 import { useAuth } from './AuthProvider';
+import { keptStaffTokens, type Tokens } from './keptTokens';
 import { decodeUser, type AuthUser } from './user';
-
-type Tokens = { accessToken: string; refreshToken: string };
-
-const IMPERSONATION_TOKENS_KEY = 'IMPERSONATION_TOKENS_KEY';
 
 /** Lets a staff member act as an engineer; the staff member's own tokens wait on the phone. */
 export function useImpersonate() {
@@ -18,8 +14,10 @@ export function useImpersonate() {
   return async function impersonate(engineer: Tokens) {
     // From one engineer to the next, what waits is still the staff member's.
     if (!user?.extraClaims.ipb) {
-      const own: Tokens = { accessToken: accessToken() ?? '', refreshToken: refreshToken() ?? '' };
-      await secureStore.write(IMPERSONATION_TOKENS_KEY, JSON.stringify(own));
+      await keptStaffTokens.write({
+        accessToken: accessToken() ?? '',
+        refreshToken: refreshToken() ?? '',
+      });
     }
     analytics.setEnabled(false);
     await loginUser(engineer.refreshToken, engineer.accessToken);
@@ -40,7 +38,7 @@ export function useCancelImpersonation() {
 
     client.stop();
     await loginUser(own.refreshToken, own.accessToken);
-    await secureStore.remove(IMPERSONATION_TOKENS_KEY).catch(errorReporter.captureException);
+    await keptStaffTokens.remove().catch(errorReporter.captureException);
     reinitApolloClient();
     analytics.setEnabled(true);
   }
@@ -50,9 +48,7 @@ export function useCancelImpersonation() {
 
 /** Only those of the very staff member who acts as this engineer. */
 async function findOwnTokens(engineer?: AuthUser): Promise<Tokens | undefined> {
-  const kept = await secureStore.read(IMPERSONATION_TOKENS_KEY);
-  if (!kept || !engineer) return undefined;
-  const own: Tokens = JSON.parse(kept);
-  const staff = decodeUser(own.accessToken);
-  return staff && staff.userId === engineer.extraClaims.ipb ? own : undefined;
+  const own = await keptStaffTokens.read();
+  const staff = own && decodeUser(own.accessToken);
+  return staff && staff.userId === engineer?.extraClaims.ipb ? own : undefined;
 }

@@ -5,6 +5,7 @@ import type { TokenStorage } from './tokenStore';
 
 const ACCESS_TOKEN_KEY = 'ACCESS_TOKEN_KEY';
 const REFRESH_TOKEN = 'REFRESH_TOKEN';
+const IMPERSONATION_TOKENS_KEY = 'IMPERSONATION_TOKENS_KEY';
 
 const failWith =
   (message: string, Named = TokenStorageError) =>
@@ -36,4 +37,16 @@ export const keptRefreshToken: TokenStorage = {
       .write(REFRESH_TOKEN, JSON.stringify({ refreshToken }))
       .catch(failWith('Failed to save refresh token')),
   remove: () => secureStore.remove(REFRESH_TOKEN).catch(failWith('Failed to remove refresh token')),
+};
+
+export type Tokens = { accessToken: string; refreshToken: string };
+
+/** A staff member's own, while they act as an engineer. */
+export const keptStaffTokens = {
+  async read(): Promise<Tokens | undefined> {
+    const kept = await secureStore.read(IMPERSONATION_TOKENS_KEY);
+    return kept ? JSON.parse(kept) : undefined;
+  },
+  write: (tokens: Tokens) => secureStore.write(IMPERSONATION_TOKENS_KEY, JSON.stringify(tokens)),
+  remove: () => secureStore.remove(IMPERSONATION_TOKENS_KEY),
 };

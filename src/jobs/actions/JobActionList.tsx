@@ -1,10 +1,10 @@
 import { useState, type ComponentType } from 'react';
 import { ActionList, type ActionListItem } from '@/ui/kit';
-import type { DurationFormMode } from '../durationForm';
+import { DurationAndStartTimeModal } from '../durations/DurationAndStartTimeModal';
+import type { DurationFormMode } from '../durations/durationForm';
 import { jobActions, type JobActionName } from '../jobActions';
 import type { JobView } from '../jobView';
 import { CallActionSheet, SMSActionSheet, type JobSheetProps } from './ContactSheets';
-import { DurationAndStartTimeModal } from './DurationAndStartTimeModal';
 import { useJobActions, type SheetName } from './useJobActions';
 
 type Props = Omit<Parameters<typeof ActionList>[0], 'actions'> & {
@@ -61,7 +61,9 @@ export function JobActionList({
       {(Object.keys(sheets) as SheetName[]).map((name) => {
         const Sheet = SHEETS[name];
         const isVisible = Boolean(sheets[name]);
-        return <Sheet key={name} {...{ view, isVisible }} dismiss={() => show(name, false)} />;
+        return (
+          <Sheet key={name} view={view} isVisible={isVisible} dismiss={() => show(name, false)} />
+        );
       })}
     </>
   );

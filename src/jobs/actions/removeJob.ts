@@ -71,12 +71,14 @@ const deleting: Removal = {
   track: trackJobDeleted,
 };
 
-function useRemoveJob(way: Removal, job: Removable, { onComplete, onError }: Outcome) {
+function useRemoveJob(
+  { document, question, track, ...outcomes }: Removal,
+  job: Removable,
+  { onComplete, onError }: Outcome,
+) {
   const { id, appointmentId } = job;
-  const [remove, busy] = useConfirmedWrite(way.document, () => way.question, {
-    success: way.success,
-    failure: way.failure,
-    reportAs: way.reportAs,
+  const [remove, busy] = useConfirmedWrite(document, question, {
+    ...outcomes,
     // A removal whose answer got lost would be refused the second time.
     findMade: async (_variables, _since, client) => ((await isGone(id, client)) ? {} : undefined),
     // Days list appointments, the other lists jobs.
@@ -86,7 +88,7 @@ function useRemoveJob(way: Removal, job: Removable, { onComplete, onError }: Out
     ],
     refetch: staleAfter.removed,
     onDone() {
-      way.track(job);
+      track(job);
       onComplete?.();
     },
     onFailed: onError,

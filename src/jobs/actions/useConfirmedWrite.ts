@@ -22,13 +22,14 @@ type WriteOptions<Data, Variables extends OperationVariables> = NonNullable<
 /** A write that asks first. A second press waits for the answer to the first. */
 export function useConfirmedWrite<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  getQuestion: (variables: Variables) => Question,
+  question: Question | ((variables: Variables) => Question),
   options: WriteOptions<Data, Variables>,
 ) {
   const [write, busy] = useWrite(document, options);
 
   const [start] = useAsyncAction(async (variables: Variables) => {
-    const { title, message, no, yes, isFinal, event } = getQuestion(variables);
+    const { title, message, no, yes, isFinal, event } =
+      typeof question === 'function' ? question(variables) : question;
     const answer = await ask(title, message, [
       { text: no, style: 'cancel' },
       { text: yes, style: isFinal ? 'destructive' : 'default' },

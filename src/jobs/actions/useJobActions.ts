@@ -1,11 +1,11 @@
-import { getFullAddress } from '@/customers/addresses';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { getFullAddress } from '@/customers/addresses';
 import { openMaps } from '@/device/maps';
 import type { JobActionName } from '../jobActions';
 import type { JobView } from '../jobView';
-import { useNoAccessJobs } from './noAccess';
 import { useDeclineJob, useDeleteJob } from './removeJob';
 import { useAutobookJob } from './useAutobookJob';
+import { useNoAccessJobs } from './useNoAccessJobs';
 import { useResetBooking } from './useResetBooking';
 
 export type SheetName = Extract<

@@ -1,6 +1,7 @@
 import { CancelAppointmentDocument } from '@/api';
 import { activeRouteName } from '@/core/stores';
 import type { JobRecord } from '../job';
+import { identifyJob } from '../jobEvents';
 import { refreshJob } from './refreshJob';
 import { staleAfter } from './staleAfter';
 import { useConfirmedWrite } from './useConfirmedWrite';
@@ -14,17 +15,17 @@ const question = {
 };
 
 /** Takes a booking back: the job stays, without a day. */
-export function useResetBooking({ id, type }: Pick<JobRecord, 'id' | 'type'>) {
-  return useConfirmedWrite(CancelAppointmentDocument, () => question, {
+export function useResetBooking(job: Pick<JobRecord, 'id' | 'type'>) {
+  return useConfirmedWrite(CancelAppointmentDocument, question, {
     failure: 'Could not reset the booking',
     async findMade(_variables, _before, client) {
-      const appointment = (await refreshJob(id, client))?.appointment;
+      const appointment = (await refreshJob(job.id, client))?.appointment;
       return appointment && !appointment.windowStart ? {} : undefined;
     },
     refetch: staleAfter.booked,
     event: () => [
       'Job Booking Cancelled',
-      { job_id: id, job_type: type?.name ?? null, selected_screen_name: activeRouteName() },
+      { ...identifyJob(job), selected_screen_name: activeRouteName() },
     ],
   });
 }

@@ -4,7 +4,7 @@ import { useFlag } from '@/core/flags';
 import { Card, EditButton, Inline, P, PartnerTag, Strong } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { getStatusLabel } from '../bookingTime';
-import { calculateDurationLabel } from '../durations';
+import { calculateDurationLabel } from '../durations/duration';
 import type { JobRecord } from '../job';
 import { getJobLabel } from '../labels';
 import { getJobStatusColor, type JobStatus } from '../rules';

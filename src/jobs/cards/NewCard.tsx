@@ -4,7 +4,7 @@ import { Card, CheckboxIcon, DividerComponent, PressableOpacity } from '@/ui/kit
 import { theme } from '@/ui/theme';
 import { CardContent, type CardContentProps } from './CardContent';
 
-type NewCardProps = CardContentProps & {
+type Props = CardContentProps & {
   /** Buttons at the foot. */
   actionList?: ReactNode;
   isSelectable?: boolean;
@@ -27,7 +27,7 @@ export function NewCard({
   noShadow,
   style,
   ...content
-}: NewCardProps) {
+}: Props) {
   const Area = onPress ? PressableOpacity : View;
   return (
     <Card shadow={!noShadow} style={[styles.card, style]}>

@@ -12,6 +12,7 @@ export function useJobCard(jobId: string, { skip = false } = {}) {
   const query = useJobCardDetails({
     variables: { id: jobId },
     fetchPolicy: 'cache-and-network',
+    sparing: true,
     skip,
   });
 

@@ -51,7 +51,7 @@ function Fields({ form, fieldDefs, options }: Pick<Props, 'form' | 'fieldDefs' |
     <FieldStack
       data={values}
       fieldDefs={fieldDefs}
-      renderField={(field) => <FieldPicker {...{ form, field, options }} />}
+      renderField={(field) => <FieldPicker form={form} field={field} options={options} />}
       spaceBetween={3}
       spaceBefore={3}
     />

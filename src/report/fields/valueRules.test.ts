@@ -24,6 +24,7 @@ test.each([
   ['AB1 2CD ', true],
   ['GIR 0AAX', true],
   ['X AB1 2CD', true],
+  ['AB1', false],
 ])('the postcode "%s" can be saved: %s', (postcode, isFine) => {
   expect(findProblem(postcode, toTextRules(config)) === undefined).toBe(isFine);
 });

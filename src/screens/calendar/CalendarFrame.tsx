@@ -8,9 +8,9 @@ import { SettingsButton } from '@/ui/connected';
 import { Screen, type HeaderButtonSpec } from '@/ui/frame';
 import { P, PressableOpacity } from '@/ui/kit';
 import { theme } from '@/ui/theme';
-import { CurrentWeek } from './CurrentWeek';
 import { InfoAccordion } from './InfoAccordion';
-import { MonthNavigator } from './MonthNavigator';
+import { MonthNavigator } from './month/MonthNavigator';
+import { CurrentWeek } from './week/CurrentWeek';
 
 type Props = { day: Date; selectDay(day: Date): void; children: ReactNode };
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { P } from '@/ui/kit';
 import { theme } from '@/ui/theme';
-import { ringColors } from './DailySummaryArcs';
-import { dotColors } from './Day';
+import { ringColors } from './week/DailySummaryArcs';
+import { dotColors } from './week/Day';
 
 const rings = [
   [ringColors.booked, 'Jobs booked'],

@@ -4,11 +4,11 @@ import { useTradespersonCreatedAt } from '@/api';
 import { activeTabStore } from '@/core/stores';
 import { ErrorGuard, Fallback, Spinner } from '@/ui/frame';
 import { CalendarFrame } from './CalendarFrame';
-import { CalendarScreenDay } from './CalendarScreenDay';
-import { DaySwipe } from './DaySwipe';
-import { useGetUnavailableDates } from './unavailability';
-import { useCalendarDay } from './useCalendarDay';
-import { usePrepareNeighbours } from './usePrepareNeighbours';
+import { CalendarScreenDay } from './day/CalendarScreenDay';
+import { DaySwipe } from './day/DaySwipe';
+import { useCalendarDay } from './day/useCalendarDay';
+import { usePrepareNeighbours } from './day/usePrepareNeighbours';
+import { useGetUnavailableDates } from './useGetUnavailableDates';
 import { useSelectedDay } from './useSelectedDay';
 
 /** The engineer's day, with the way to any other. */

@@ -3,12 +3,20 @@ import { useFlag } from '@/core/flags';
 import { useToast } from '@/core/toast';
 import { useAsyncAction } from '@/core/useAsyncAction';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
-import { useWrite } from '@/core/useWrite';
 import { ask } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
 import { inAppBrowser } from '@/device/inAppBrowser';
+import { useConfirmedWrite } from '@/jobs/actions/useConfirmedWrite';
 
 const RETURN_LINK = 'zervio://home?refetchConfig=true';
+
+const revocation = {
+  title: 'Revoke Access?',
+  message: "Would you like to revoke Zervio's access to QuickBooks?",
+  no: 'Cancel',
+  yes: 'Revoke Access',
+  isFinal: true,
+};
 
 /** Whether the engineer's accounts are linked, as the gateway knows it, and how to change that. */
 export function useQuickBooks() {
@@ -32,24 +40,15 @@ export function useQuickBooks() {
     await configuration.refetch();
   });
 
-  const [revoke, isRevoking] = useWrite(RevokeQuickBooksAuthDocument, {
+  const [revoke, isRevoking] = useConfirmedWrite(RevokeQuickBooksAuthDocument, revocation, {
     success: 'Logged out of QuickBooks',
     failure: "Couldn't log out of QuickBooks",
     refetch: ['AppConfiguration'],
   });
 
-  async function openManagePrompt() {
-    const answers = [
-      { text: 'Cancel', style: 'cancel' as const },
-      { text: 'Revoke Access', style: 'destructive' as const },
-    ];
-    const question = "Would you like to revoke Zervio's access to QuickBooks?";
-    if ((await ask('Revoke Access?', question, answers)) === 1) void revoke({});
-  }
-
   const isConnected = Boolean(
     configuration.data?.configuration?.INTEGRATIONS?.quickbooks?.connected,
   );
   const isBusy = isAddressLoading || isRevoking;
-  return [isOffered, isBusy, isConnected, openAuth, openManagePrompt] as const;
+  return [isOffered, isBusy, isConnected, openAuth, () => revoke({})] as const;
 }

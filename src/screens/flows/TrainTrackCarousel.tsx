@@ -7,7 +7,7 @@ import {
   View,
   type ImageSourcePropType,
 } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CTAButton, FlowStepIndicator, Heading2, P, Touchable } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 
@@ -39,6 +39,7 @@ export function TrainTrackCarousel({
   busy,
 }: Props) {
   const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
   const pager = useRef<ScrollView>(null);
   const [index, setIndex] = useState(0);
   const isLast = index >= pages.length - 1;
@@ -86,7 +87,7 @@ export function TrainTrackCarousel({
         </View>
       </View>
 
-      <View style={styles.skip}>
+      <View style={[styles.skip, { top }]}>
         <TextButton text="Skip" size={2} color="white" onPress={onSkip} />
       </View>
     </SafeAreaView>
@@ -146,5 +147,5 @@ const styles = StyleSheet.create({
   side: { flex: 1, minHeight: 56, alignItems: 'flex-start', justifyContent: 'center' },
   right: { alignItems: 'flex-end' },
   button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: space[2] },
-  skip: { position: 'absolute', top: 0, right: space[2] },
+  skip: { position: 'absolute', right: space[2] },
 });

@@ -3,13 +3,13 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { ActionCard, P } from '@/ui/kit';
 import type { JobDetails } from './useJobDetails';
 
-type CostsPreApprovalCardProps = { data: JobDetails } & Pick<
+type Props = { data: JobDetails } & Pick<
   ComponentProps<typeof ActionCard>,
   'leftIcon' | 'applyBorderRadiusTop' | 'applyBorderRadiusBottom'
 >;
 
 /** Asks the partner whether a repair's costs are covered, or tells that they are. */
-export function CostsPreApprovalCard({ data, ...look }: CostsPreApprovalCardProps) {
+export function CostsPreApprovalCard({ data, ...look }: Props) {
   const { push } = useNavigation();
   const { job, costsPreApprovalLabel, isWhole } = data;
   return (

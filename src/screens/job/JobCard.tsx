@@ -4,24 +4,17 @@ import type { JobTag } from '@/jobs/job';
 import { Card, EditButton, Inline, P, Stack } from '@/ui/kit';
 import { Tags } from './Tags';
 
-type JobCardProps = {
+type Props = {
   tags: JobTag[];
   contactName?: string;
   hideContactName?: boolean;
-  onPress?: () => void;
-  onEdit?: () => void;
+  onPress?(): void;
+  onEdit?(): void;
   children?: ReactNode;
 };
 
 /** A job in short: its tags, its customer, and what the screen adds. */
-export function JobCard({
-  tags,
-  contactName,
-  hideContactName,
-  onPress,
-  onEdit,
-  children,
-}: JobCardProps) {
+export function JobCard({ tags, contactName, hideContactName, onPress, onEdit, children }: Props) {
   return (
     <Card onPress={onPress} aria-label={contactName ? `Job at ${contactName}` : 'No customer name'}>
       <Stack spaceBetween={1}>

@@ -7,7 +7,7 @@ import { theme } from '@/ui/theme';
 const choices = jobFields[0].config.options;
 export type JobTypeChoice = (typeof choices)[number];
 
-type JobTypeModalProps = {
+type Props = {
   isVisible: boolean;
   /** The chosen one is marked by its value. */
   jobType?: { value?: string | null };
@@ -23,7 +23,7 @@ export function JobTypeModal({
   setJobType,
   closeModal,
   isLoading = false,
-}: JobTypeModalProps) {
+}: Props) {
   return (
     <Modal
       visible={isVisible}

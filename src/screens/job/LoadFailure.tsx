@@ -2,10 +2,10 @@ import { useLogErrors, type Query } from '@/api';
 import { useAsyncAction } from '@/core/useAsyncAction';
 import { ActionCard } from '@/ui/kit';
 
-type LoadFailureProps = { query: Query<unknown>; what: string };
+type Props = { query: Query<unknown>; what: string };
 
 /** In place of a part of the job that didn't load; a tap asks again. The other parts stay in reach. */
-export function LoadFailure({ query, what }: LoadFailureProps) {
+export function LoadFailure({ query, what }: Props) {
   useLogErrors(query);
   // The query itself carries a new failure.
   const [retry, isBusy] = useAsyncAction(() => query.refetch(), { onError: () => {} });

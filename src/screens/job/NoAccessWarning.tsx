@@ -3,10 +3,10 @@ import { env } from '@/core/env';
 import { openWeb } from '@/device/links';
 import { Notification } from '@/ui/kit';
 
-type NoAccessWarningProps = { messageForResolution?: string | null; action?: string | null };
+type Props = { messageForResolution?: string | null; action?: string | null };
 
 /** Why the partner's jobs are out of reach, and what the engineer can do about it. */
-export function NoAccessWarning({ messageForResolution, action }: NoAccessWarningProps) {
+export function NoAccessWarning({ messageForResolution, action }: Props) {
   return (
     <Notification variant="warning">
       {messageForResolution ||

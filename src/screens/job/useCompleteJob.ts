@@ -4,7 +4,7 @@ import { activeRouteName } from '@/core/stores';
 import { useAsyncAction } from '@/core/useAsyncAction';
 import { useWrite } from '@/core/useWrite';
 import { staleAfter } from '@/jobs/actions/staleAfter';
-import { trackJobCompleted } from '@/jobs/jobEvents';
+import { identifyJob, trackJobCompleted } from '@/jobs/jobEvents';
 import type { JobDetails } from './useJobDetails';
 
 const DOUBLE_TAP_MS = 500;
@@ -22,11 +22,7 @@ export function useCompleteJob(job?: JobDetails['job'], success?: string) {
     refetch: staleAfter.completed,
     event: () => [
       'Job marked as incomplete',
-      {
-        job_id: job?.id,
-        job_type: job?.type?.name ?? null,
-        selected_screen_name: activeRouteName(),
-      },
+      { ...(job && identifyJob(job)), selected_screen_name: activeRouteName() },
     ],
   });
 

@@ -1,5 +1,4 @@
-import { StatusBar } from 'expo-status-bar';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { env } from '@/core/env';
 import { ModalScreen } from '@/ui/frame';
 import { Heading2, P } from '@/ui/kit';
@@ -15,8 +14,6 @@ const advice = [
 export function LoginHelpScreen() {
   return (
     <ModalScreen title="Login Help" testID="screen-loginhelp">
-      {/* On iOS the page is a card on a dark ground, which the status bar stands on. */}
-      <StatusBar style={Platform.OS === 'ios' ? 'light' : 'dark'} />
       <View style={styles.page}>
         <Heading2>I didn't get my email</Heading2>
         <P>First please check you’ve entered the correct email address. It’s easy to mistype!</P>

@@ -10,7 +10,7 @@ type Props = {
   /** Where the mail goes, if the engineer has said it. */
   email?: string;
   /** Offered once the mail is sent; without it, the way back to the login screen. */
-  onChangeEmail?: () => void;
+  onChangeEmail?(): void;
   /** The input view: what stands under the logo, and at the foot. */
   children: ReactNode;
   foot?: ReactNode;
@@ -19,7 +19,8 @@ type Props = {
 
 /** The page of everybody who needs a login link. */
 export function SignInPage({ mail, email, onChangeEmail, children, foot, testID }: Props) {
-  if (mail.view === 'sent') return <EmailSentConfirmation {...{ email, onChangeEmail, testID }} />;
+  if (mail.view === 'sent')
+    return <EmailSentConfirmation email={email} onChangeEmail={onChangeEmail} testID={testID} />;
   if (mail.view === 'error') return <ErrorScreen goBack={mail.backToInput} testID={testID} />;
   return (
     <LogoPage testID={testID} foot={foot}>
@@ -64,7 +65,7 @@ function EmailSentConfirmation({
   );
 }
 
-function ErrorScreen({ goBack, testID }: { goBack: () => void; testID: string }) {
+function ErrorScreen({ goBack, testID }: { goBack(): void; testID: string }) {
   const foot = (
     <>
       <CTAButton onPress={goBack}>Back</CTAButton>

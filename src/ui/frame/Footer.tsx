@@ -1,22 +1,22 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { AboveKeyboard } from './keyboard';
+import { useBarBelow } from './ScreenEnd';
 
 type Props = { children: ReactNode; onHeight(height: number): void };
 
 /** The main button's place, always in reach of the thumb. */
 export function Footer({ children, onHeight }: Props) {
+  const barHeight = useBarBelow();
   return (
-    <AboveKeyboard>
-      <SafeAreaView
-        edges={['bottom']}
-        style={styles.footer}
+    <AboveKeyboard barHeight={barHeight}>
+      <View
+        style={[styles.footer, { paddingBottom: space[4] + barHeight }]}
         onLayout={(event) => onHeight(event.nativeEvent.layout.height)}
       >
         {children}
-      </SafeAreaView>
+      </View>
     </AboveKeyboard>
   );
 }

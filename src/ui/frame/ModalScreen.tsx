@@ -1,5 +1,8 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { StatusBar } from 'expo-status-bar';
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { theme } from '@/ui/theme';
 import { ScreenToaster } from '../Toaster';
@@ -10,6 +13,7 @@ import type { HeaderButtonSpec } from './HeaderButton';
 import { KeyboardScrollView } from './keyboard';
 import { ModalHeader, type ModalHeaderProps } from './ModalHeader';
 import { QueryContent, type ContentProps } from './QueryContent';
+import { ScreenEnd } from './ScreenEnd';
 
 type ModalScreenProps<Data> = Omit<ModalHeaderProps, 'close'> & {
   /** "Cancel" goes back; a record changes what it says or does, false leaves it out. */
@@ -42,6 +46,7 @@ export function ModalScreen<Data>({
 }: ModalScreenProps<Data>) {
   const [footerHeight, setFooterHeight] = useState(0);
   const header = { title, action, onToday, isTodayDisabled, panel, background };
+  const end = !footer && <ScreenEnd />;
   const drawn = <QueryContent {...content} spinnerID={testID && `${testID}-spinner`} />;
   const framed =
     body === 'scroll' ? (
@@ -51,30 +56,50 @@ export function ModalScreen<Data>({
         contentContainerStyle={styles.content}
       >
         {drawn}
+        {end}
       </KeyboardScrollView>
     ) : (
-      drawn
+      <>
+        {drawn}
+        {end}
+      </>
     );
   return (
-    <View
-      testID={testID}
-      style={[styles.screen, { backgroundColor: theme.tokens.colors.background[background] }]}
-    >
-      <BusyOverlay busy={busy} />
-      {close ? <CancelHeader {...header} close={close} /> : <ModalHeader {...header} />}
-      <View role="main" style={styles.main}>
-        {content.query ? (
-          <ErrorGuard query={content.query} message={content.failure}>
-            {framed}
-          </ErrorGuard>
-        ) : (
-          framed
-        )}
-        <ScreenToaster isBelowHeader />
+    <OwnPlace>
+      <View
+        testID={testID}
+        style={[styles.screen, { backgroundColor: theme.tokens.colors.background[background] }]}
+      >
+        <BusyOverlay busy={busy} />
+        {close ? <CancelHeader {...header} close={close} /> : <ModalHeader {...header} />}
+        <View role="main" style={styles.main}>
+          {content.query ? (
+            <ErrorGuard query={content.query} message={content.failure}>
+              {framed}
+            </ErrorGuard>
+          ) : (
+            framed
+          )}
+          <ScreenToaster isBelowHeader />
+        </View>
+        {footer && <Footer onHeight={setFooterHeight}>{footer}</Footer>}
       </View>
-      {footer && <Footer onHeight={setFooterHeight}>{footer}</Footer>}
-    </View>
+    </OwnPlace>
   );
+}
+
+/** A phone shows a modal apart from the screen below: on an iPhone lower down, and always over the tabs. */
+const OwnPlace = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider>
+    <CardStatusBar />
+    <BottomTabBarHeightContext value={undefined}>{children}</BottomTabBarHeightContext>
+  </SafeAreaProvider>
+);
+
+/** An iPhone's modal is a card on a dark ground, which the status bar stands on. */
+function CardStatusBar() {
+  const isCard = useSafeAreaInsets().top === 0 && Platform.OS === 'ios';
+  return isCard && <StatusBar style="light" />;
 }
 
 function CancelHeader({

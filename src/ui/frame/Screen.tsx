@@ -6,6 +6,7 @@ import { BusyOverlay } from './BusyOverlay';
 import { ErrorGuard } from './ErrorGuard';
 import { Footer } from './Footer';
 import { QueryContent, type ContentProps } from './QueryContent';
+import { ScreenEnd } from './ScreenEnd';
 import {
   ScreenScrollContext,
   ScreenScrollView,
@@ -58,6 +59,7 @@ export function Screen<Data>({
   const scrollsAway = largeTitle !== undefined && body !== 'fixed';
   const isWaiting = content.query !== undefined && content.query.data === undefined;
 
+  const end = !footer && <ScreenEnd />;
   const drawn = <QueryContent {...content} spinnerID={testID && `${testID}-spinner`} />;
   const framed =
     body === 'scroll' ? (
@@ -68,6 +70,7 @@ export function Screen<Data>({
       <>
         {largeTitle && (body === 'fixed' || isWaiting) && <SplashTitle title={largeTitle} />}
         {drawn}
+        {body === 'fixed' && end}
       </>
     );
   return (
@@ -85,6 +88,7 @@ export function Screen<Data>({
           offsetY: scrollsAway ? offsetY : undefined,
           refresh,
           footerHeight,
+          end,
         }}
       >
         <View role="main" style={styles.main}>

@@ -30,7 +30,13 @@ export function KeyboardScrollView({ footerHeight = 0, ref, ...props }: Keyboard
   );
 }
 
+type AboveKeyboardProps = {
+  /** The phone's own bar, which the keyboard covers. */
+  barHeight: number;
+  children: ReactNode;
+};
+
 /** Rides on the keyboard, so that a form's main button stays in reach. */
-export function AboveKeyboard({ children }: { children: ReactNode }) {
-  return <KeyboardStickyView>{children}</KeyboardStickyView>;
+export function AboveKeyboard({ barHeight, children }: AboveKeyboardProps) {
+  return <KeyboardStickyView offset={{ opened: barHeight }}>{children}</KeyboardStickyView>;
 }

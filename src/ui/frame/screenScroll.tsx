@@ -30,6 +30,8 @@ type ScreenScroll = {
   offsetY?: Animated.Value;
   refresh?: Refresh;
   footerHeight?: number;
+  /** Stands after the content. */
+  end?: ReactNode;
 };
 
 /** For whoever scrolls the screen from outside, such as the product tour. */
@@ -79,6 +81,7 @@ function LargeTitle() {
 type ScrollViewProps = ScrollHandle & { children: ReactNode; testID?: string };
 
 export function ScreenScrollView({ scrollRef, onScrollRest, children, testID }: ScrollViewProps) {
+  const { end } = useContext(ScreenScrollContext);
   return (
     <KeyboardScrollView
       {...useScrollProps(useRestListener(onScrollRest))}
@@ -88,6 +91,7 @@ export function ScreenScrollView({ scrollRef, onScrollRest, children, testID }: 
     >
       <LargeTitle />
       {children}
+      {end}
     </KeyboardScrollView>
   );
 }
@@ -111,6 +115,7 @@ type ListProps<Item> = FlatListProps<Item> & {
 /** The list of a screen with `body="list"`. The screen's large title stands at its head. */
 export function ScreenList<Item>({ ListHeaderComponent, ...props }: ListProps<Item>) {
   const scroll = useScrollProps();
+  const { end } = useContext(ScreenScrollContext);
   return (
     <FlatList
       {...scroll}
@@ -122,6 +127,7 @@ export function ScreenList<Item>({ ListHeaderComponent, ...props }: ListProps<It
           {ListHeaderComponent}
         </>
       }
+      ListFooterComponent={<>{end}</>}
       {...props}
     />
   );

@@ -147,14 +147,17 @@ function useSlide(isVisible: boolean, onDismiss: Action, onHidden: Action) {
     return () => slide.stop();
   }, [isVisible, height, offset, latest]);
 
+  const back = () => Animated.spring(offset, { toValue: 0, useNativeDriver }).start();
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 4 && dy > Math.abs(dx),
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, { dy, vy }) => {
         if (dy > 80 || vy > 0.5) latest.current.onDismiss();
-        else Animated.spring(offset, { toValue: 0, useNativeDriver }).start();
+        else back();
       },
+      // The phone takes the touch for itself: a call, its own panels.
+      onPanResponderTerminate: back,
     }),
   );
   const backdrop = offset.interpolate({ inputRange: [0, height], outputRange: [1, 0] });

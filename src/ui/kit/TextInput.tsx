@@ -24,7 +24,13 @@ export function TextInput({ size = 'normal', color = 'black', style, ...input }:
     <PlatformTextInput
       allowFontScaling={false}
       {...input}
-      style={[browserField, textStyles[size], messageColorStyles[color], style]}
+      style={[
+        browserField,
+        textStyles[size],
+        messageColorStyles[color],
+        input.multiline && styles.multiline,
+        style,
+      ]}
     />
   );
 }
@@ -34,6 +40,9 @@ const textStyles = StyleSheet.create({
   strong: createTypographyStyle(theme.tokens, { ...theme.text.p, ...theme.text.strong }),
   micro: createTypographyStyle(theme.tokens, theme.micro),
 });
+
+// Android would centre them.
+const styles = StyleSheet.create({ multiline: { verticalAlign: 'top' } });
 
 // As on a phone: the caret shows the focus, and a text of several lines makes its field grow.
 const browserField =

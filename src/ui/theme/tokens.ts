@@ -136,13 +136,16 @@ const icon = {
   orange: orange.base,
 };
 
+/** iOS goes by the name inside the font's file, and finds the other weights of the family from there. */
+const plexSans = process.env.EXPO_OS === 'ios' ? 'IBMPlexSans-Regular' : 'IBMPlexSans';
+
 const typography = {
   fontFamily: {
     display: 'WorkSans-SemiBold',
     body: {
-      normal: 'IBMPlexSans',
-      slightlyBold: 'IBMPlexSans',
-      semiBold: 'IBMPlexSans',
+      normal: plexSans,
+      slightlyBold: plexSans,
+      semiBold: plexSans,
       bold: 'IBMPlexSans-Medium',
     },
   },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CTAButton, P } from '@/ui/kit';
 
-type BookingBarProps = {
+type Props = {
   selectedDate?: Date;
   selectedSlot?: string;
   busy: boolean;
@@ -9,7 +9,7 @@ type BookingBarProps = {
 };
 
 /** Says what to do next, and at last does it. */
-export function BookingBar({ selectedDate, selectedSlot, busy, onConfirm }: BookingBarProps) {
+export function BookingBar({ selectedDate, selectedSlot, busy, onConfirm }: Props) {
   if (selectedDate && selectedSlot)
     return (
       <CTAButton busy={busy} onPress={onConfirm} testID="confirm-booking-button">

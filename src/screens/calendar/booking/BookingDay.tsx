@@ -2,8 +2,8 @@ import { useAppointmentSlotRating } from '@/api';
 import { useConfiguration } from '@/core/configuration';
 import { startOfDay } from '@/core/dates';
 import { now } from '@/device/clock';
-import { Day, type DayProps } from '../Day';
-import { isRecommended, slotRatingVariables } from '../slots';
+import { Day, type DayProps } from '../week/Day';
+import { isRecommended, slotRatingVariables } from './slots';
 
 /** A day to book the appointment on, with a mark when it suits well. What lies behind can't be chosen. */
 export function BookingDay({ appointmentId, ...cell }: DayProps & { appointmentId: string }) {

@@ -3,14 +3,14 @@ import { format } from '@/core/dates';
 import { ErrorGuard, Fallback, Spinner } from '@/ui/frame';
 import { Heading3 } from '@/ui/kit';
 import { theme } from '@/ui/theme';
-import { UnavailableBanner } from '../unavailability';
+import { UnavailableBanner } from '../UnavailableBanner';
 import { DayOverview } from './DayOverview';
 import { BookingJobCard } from './jobCards';
 import { SlotPicker } from './SlotPicker';
 import { useBookingDaySlots } from './useBookingDaySlots';
 import { useFollowJob } from './useFollowJob';
 
-type BookingDayViewProps = {
+type Props = {
   day: Date;
   appointment: { id: string; jobId: string };
   selectedSlot?: string;
@@ -25,7 +25,7 @@ export function BookingDayView({
   selectedSlot,
   onSelectSlot,
   isReschedule,
-}: BookingDayViewProps) {
+}: Props) {
   const query = useBookingDaySlots(day, jobId, id);
   const job = { jobId, isReschedule };
   const follow = useFollowJob(selectedSlot);
@@ -51,7 +51,12 @@ export function BookingDayView({
           )}
           <Fallback query={query} fallback={query.error ? null : <Spinner />}>
             {(windows) => (
-              <DayOverview {...{ windows, selectedSlot, ...job }} jobRef={follow.job} />
+              <DayOverview
+                windows={windows}
+                selectedSlot={selectedSlot}
+                {...job}
+                jobRef={follow.job}
+              />
             )}
           </Fallback>
         </View>

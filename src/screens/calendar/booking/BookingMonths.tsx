@@ -1,12 +1,12 @@
-import { CurrentWeekHeader } from '../CurrentWeekHeader';
 import { MonthlyCalendar } from '../month/MonthlyCalendar';
 import type { DayChoice } from '../month/MonthlyCalendarWeek';
+import { CurrentWeekHeader } from '../week/CurrentWeekHeader';
 import { BookingJobCard } from './jobCards';
 
-type BookingMonthsProps = { jobId: string; isReschedule: boolean } & DayChoice;
+type Props = { jobId: string; isReschedule: boolean } & DayChoice;
 
 /** For a day further away: whole months below the job. */
-export function BookingMonths({ jobId, ...days }: BookingMonthsProps) {
+export function BookingMonths({ jobId, ...days }: Props) {
   return (
     <>
       <BookingJobCard jobId={jobId} isReschedule={days.isReschedule} />

@@ -9,17 +9,17 @@ import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
 import { useToast } from '@/core/toast';
 import { now } from '@/device/clock';
 import { useJobCard } from '@/jobs/cards/useJobCard';
-import { trackJobBookingStarted } from '@/jobs/jobEvents';
+import { identifyJob, trackJobBookingStarted } from '@/jobs/jobEvents';
 import { ModalScreen, Spinner } from '@/ui/frame';
-import { DaySwipe } from '../DaySwipe';
+import { DaySwipe } from '../day/DaySwipe';
 import { InfoAccordion } from '../InfoAccordion';
-import { getBookingTimes } from '../slots';
-import { WEEK_PAGES } from '../weeks';
+import { WEEK_PAGES } from '../week/weeks';
 import { BookingBar } from './BookingBar';
 import { BookingDayView } from './BookingDayView';
 import { BookingMonths } from './BookingMonths';
 import { BookingWeeks } from './BookingWeeks';
 import { NoDayYet } from './NoDayYet';
+import { getBookingTimes } from './slots';
 import { useBookAppointment, type AppointmentToBook } from './useBookAppointment';
 import { useBookingChoice } from './useBookingChoice';
 
@@ -57,8 +57,7 @@ export function BookingScreenContainer({ query, isReschedule = false, testID }: 
   function toggleMonth() {
     if (!isReschedule && view)
       trackEvent('Calendar clicked', {
-        job_type: view.job.type?.name ?? null,
-        job_id: jobId,
+        ...identifyJob(view.job),
         selected_screen_name: 'JobBooking',
       });
     setMonthOpen(!isMonthOpen);
@@ -82,7 +81,14 @@ export function BookingScreenContainer({ query, isReschedule = false, testID }: 
       body="fixed"
       busy={busy}
       footer={
-        hasBar && <BookingBar {...{ selectedDate, selectedSlot, busy }} onConfirm={confirm} />
+        hasBar && (
+          <BookingBar
+            selectedDate={selectedDate}
+            selectedSlot={selectedSlot}
+            busy={busy}
+            onConfirm={confirm}
+          />
+        )
       }
       query={query}
       failure="Failed to load job"

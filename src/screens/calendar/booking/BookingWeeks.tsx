@@ -1,16 +1,16 @@
 import { addDays } from 'date-fns/addDays';
 import { addWeeks, getStartOfWeek } from '@/core/dates';
 import { now } from '@/device/clock';
-import { CurrentWeekHeader } from '../CurrentWeekHeader';
 import { MonthlyCalendarWeek, type DayChoice } from '../month/MonthlyCalendarWeek';
-import { useGetUnavailableDates } from '../unavailability';
-import { WeekPager } from '../WeekPager';
-import { getWeekIndex } from '../weeks';
+import { useGetUnavailableDates } from '../useGetUnavailableDates';
+import { CurrentWeekHeader } from '../week/CurrentWeekHeader';
+import { WeekPager } from '../week/WeekPager';
+import { getWeekIndex } from '../week/weeks';
 
-type BookingWeeksProps = DayChoice & { page: number; onSettle(page: number): void };
+type Props = DayChoice & { page: number; onSettle(page: number): void };
 
 /** The weeks from this one on. A swipe only looks ahead: the chosen day stays. */
-export function BookingWeeks({ page, onSettle, ...choice }: BookingWeeksProps) {
+export function BookingWeeks({ page, onSettle, ...choice }: Props) {
   const { selectedDate } = choice;
   const unavailableDateRanges = useGetUnavailableDates('cache-and-network');
   return (

@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
-import { CalendarTimeSlot } from '../CalendarTimeSlot';
+import { CalendarTimeSlot } from '../day/CalendarTimeSlot';
 import { BookedJobCard, BookingJobCard } from './jobCards';
 import type { BookingWindow } from './useBookingDaySlots';
 
-type DayOverviewProps = {
+type Props = {
   windows: BookingWindow[];
   jobId: string;
   selectedSlot?: string;
@@ -13,12 +13,12 @@ type DayOverviewProps = {
 };
 
 /** The chosen day as it will be: its jobs, with this one in the chosen slot. */
-export function DayOverview({ windows, selectedSlot, jobRef, ...job }: DayOverviewProps) {
+export function DayOverview({ windows, selectedSlot, jobRef, ...job }: Props) {
   return windows.map(({ timeFrame, rating, jobIds }) => {
     const isChosen = timeFrame === selectedSlot?.toLowerCase();
     const jobsCount = jobIds.length + Number(isChosen);
     return (
-      <CalendarTimeSlot key={timeFrame} {...{ timeFrame, rating, jobsCount }}>
+      <CalendarTimeSlot key={timeFrame} timeFrame={timeFrame} rating={rating} jobsCount={jobsCount}>
         {isChosen && <BookingJobCard ref={jobRef} {...job} />}
         {jobIds.map((jobId) => (
           <BookedJobCard key={jobId} jobId={jobId} />

@@ -3,7 +3,7 @@ import { useConfiguration } from '@/core/configuration';
 import { now } from '@/device/clock';
 import { P, PressableOpacity, Strong } from '@/ui/kit';
 import { theme } from '@/ui/theme';
-import { getBookingSlots, ratingColors } from '../slots';
+import { getBookingSlots, ratingColors } from './slots';
 import type { BookingWindow } from './useBookingDaySlots';
 
 type SlotPickerProps = {

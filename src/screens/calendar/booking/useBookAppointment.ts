@@ -11,7 +11,7 @@ import { errorReporter } from '@/device/errorReporter';
 import { staleAfter } from '@/jobs/actions/staleAfter';
 import { trackJobBooked } from '@/jobs/jobEvents';
 import type { JobView } from '@/jobs/jobView';
-import { weekVariables } from '../weeks';
+import { weekVariables } from '../week/weeks';
 import { findBooking } from './findBooking';
 import { askToNotifyCustomer } from './notifyCustomer';
 

@@ -2,7 +2,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { useCallback, useMemo, useState } from 'react';
 import { startOfDay } from '@/core/dates';
 import { now } from '@/device/clock';
-import { getWeekIndex } from '../weeks';
+import { getWeekIndex } from '../week/weeks';
 
 /** Which day and slot the engineer has in mind, and which week is in sight. */
 export function useBookingChoice(bookedFrom?: string | null) {

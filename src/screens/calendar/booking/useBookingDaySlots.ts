@@ -3,7 +3,7 @@ import { useBookingDay, useParseQuery } from '@/api';
 import type { Query } from '@/api/queryResults';
 import type { BookingDay } from '@/api/types';
 import { useConfiguration } from '@/core/configuration';
-import { bookingDayVariables, parseBookingDay } from '../bookingDay';
+import { bookingDayVariables, parseBookingDay } from './dayToBook';
 
 export type BookingWindow = ReturnType<typeof parseBookingDay>[number];
 

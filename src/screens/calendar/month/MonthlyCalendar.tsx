@@ -5,21 +5,21 @@ import { FlatList, type ViewToken } from 'react-native';
 import { useTradespersonCreatedAt } from '@/api';
 import { startOfDay } from '@/core/dates';
 import { now } from '@/device/clock';
-import { DAY_HEIGHT } from '../Day';
-import { generateMonthCalendarMatrix, getCurrentHeader, type MonthCell } from '../months';
-import { useGetUnavailableDates } from '../unavailability';
+import { useGetUnavailableDates } from '../useGetUnavailableDates';
+import { DAY_HEIGHT } from '../week/Day';
 import { MonthlyCalendarWeek, type DayChoice } from './MonthlyCalendarWeek';
+import { generateMonthCalendarMatrix, getCurrentHeader, type MonthCell } from './months';
 
 const HALF_IN_SIGHT = { itemVisiblePercentThreshold: 50 };
 const EARLIEST = new Date(2020, 0, 1);
 
-type MonthlyCalendarProps = DayChoice & {
+type Props = DayChoice & {
   /** Tells the month at the top of the list whenever another one gets there. */
   onMonth?(title: string): void;
 };
 
 /** All months since the engineer joined and two years ahead; it opens at the current one. */
-export function MonthlyCalendar({ onMonth, ...choice }: MonthlyCalendarProps) {
+export function MonthlyCalendar({ onMonth, ...choice }: Props) {
   const createdAt = useTradespersonCreatedAt().data?.tradesperson?.createdAt;
   const { calendar2DArray, rowToMonthMap, rowOfCurrentMonthStart } = useMemo(() => {
     const start = createdAt ? startOfDay(parseISO(createdAt)) : EARLIEST;

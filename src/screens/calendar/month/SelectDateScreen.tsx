@@ -1,12 +1,12 @@
 import { useCallback, useState } from 'react';
-import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
 import { now } from '@/device/clock';
 import { ModalScreen } from '@/ui/frame';
-import { CurrentWeekHeader } from '../CurrentWeekHeader';
 import { InfoAccordion } from '../InfoAccordion';
-import { formatDateToTitle } from '../months';
+import { CurrentWeekHeader } from '../week/CurrentWeekHeader';
 import { MonthlyCalendar } from './MonthlyCalendar';
+import { formatDateToTitle } from './months';
 
 /** The calendar's way to any other day. */
 export function SelectDateScreen() {

@@ -4,17 +4,16 @@ import { Stack, Touchable } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { Tags } from '../Tags';
 
-type DocumentBoxProps = ComponentProps<typeof Tags> & {
+type Props = ComponentProps<typeof Tags> & {
   /** The rows, with a line between them. */
   children?: ReactNode;
-  onPress?: () => void;
-  disabled?: boolean;
+  onPress?(): void;
 };
 
 /** The white box of an invoice, a quote or a certificate. */
-export function DocumentBox({ tags, children, onPress, disabled }: DocumentBoxProps) {
+export function DocumentBox({ tags, children, onPress }: Props) {
   return (
-    <Touchable noSlop onPress={onPress} disabled={disabled} style={styles.margin}>
+    <Touchable noSlop onPress={onPress} disabled={!onPress} style={styles.margin}>
       <View style={styles.box}>
         <Tags tags={tags} />
         <Stack dividers spaceBetween={4}>

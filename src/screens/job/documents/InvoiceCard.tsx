@@ -15,7 +15,7 @@ type Invoice = Pick<
 >;
 
 /** An invoice in short: to whom, when, how much. */
-export function InvoiceCard({ item, onPress }: { item: Invoice; onPress?: () => void }) {
+export function InvoiceCard({ item, onPress }: { item: Invoice; onPress?(): void }) {
   const { tags, contact, sentAt, paidAt, total, isOverdue, dueDate } = item;
   return (
     <DocumentBox tags={tags} onPress={onPress}>

@@ -6,7 +6,7 @@ import { DateItem } from './InvoiceCard';
 type Quote = Pick<QuoteCardQuoteFragment, 'tags' | 'contact' | 'sentAt' | 'total'>;
 
 /** A quote in short. */
-export function QuoteCard({ item, onPress }: { item: Quote; onPress?: () => void }) {
+export function QuoteCard({ item, onPress }: { item: Quote; onPress?(): void }) {
   const { tags, contact, sentAt, total } = item;
   return (
     <DocumentBox tags={tags} onPress={onPress}>

@@ -5,13 +5,13 @@ import { Inline, P, Stack, Strong, SummaryItem } from '@/ui/kit';
 import { renderAppliancesSection } from './AppliancesSection';
 import { DocumentBox } from './DocumentBox';
 
-type RecordCardProps = { record: RecordCardRecordFragment; onPress?: () => void };
+type Props = { record: RecordCardRecordFragment; onPress?(): void };
 
 /** A certificate in short: whose, when checked, and how its appliances fared. */
-export function RecordCard({ record, onPress }: RecordCardProps) {
+export function RecordCard({ record, onPress }: Props) {
   const { tags, contact, jobAddress, dateOfCheck, dateOfNextCheck, sentAt, recordType } = record;
   return (
-    <DocumentBox tags={tags} onPress={onPress} disabled={!onPress}>
+    <DocumentBox tags={tags} onPress={onPress}>
       {(contact || jobAddress) && (
         <Stack>
           {contact && (

@@ -4,14 +4,14 @@ import { theme } from '@/ui/theme';
 import { StyleSheet } from 'react-native';
 import { formatRecordType, useRecordTypes, type RecordType } from './recordTypes';
 
-type RecordTypesModalProps = {
+type Props = {
   isVisible: boolean;
-  onDismiss: () => void;
-  onPress: (type: RecordType) => void;
+  onDismiss(): void;
+  onPress(type: RecordType): void;
 };
 
 /** Which kind of certificate to create. */
-export function RecordTypesModal({ isVisible, onDismiss, onPress }: RecordTypesModalProps) {
+export function RecordTypesModal({ isVisible, onDismiss, onPress }: Props) {
   const types = useRecordTypes();
   const choose = (type: RecordType) => {
     trackEvent(`${type} selected from record type modal`);

@@ -3,6 +3,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useEffectOnce } from '@/core/useEffectOnce';
+import { identifyJob } from '@/jobs/jobEvents';
 import { JobEditor } from './JobEditor';
 import type { JobDraft } from './useJobDraft';
 
@@ -29,9 +30,8 @@ export function AddNewJobScreen() {
       onBack={trackCancelled}
       onSaved={(job) => {
         trackEvent('Job created', {
+          ...identifyJob(job),
           brand: job.brand?.name ?? null,
-          job_type: job.type?.name ?? null,
-          job_id: job.id,
           selected_screen_name: 'AddNewJob',
         });
         navigate('JobInfo', { jobId: job.id });

@@ -29,7 +29,7 @@ export function EditJobScreen() {
       </Screen>
     );
   return (
-    <JobEditor title="Edit Job" testID="edit-job-screen" {...{ opened, job }} onSaved={goBack}>
+    <JobEditor title="Edit Job" testID="edit-job-screen" opened={opened} job={job} onSaved={goBack}>
       <DeleteJobCard job={job} />
     </JobEditor>
   );

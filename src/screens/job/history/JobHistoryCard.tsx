@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { JobHistories } from '@/api/types';
 import { formatBookingTime } from '@/jobs/bookingTime';
-import { toParagraphs } from '@/jobs/history';
 import { Card, Heading2, P, Spinner, Stack, Strong, SummaryItem } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { LoadFailure } from '../LoadFailure';
@@ -10,10 +9,10 @@ import { useJobHistory, type JobHistoryOf } from './useJobHistory';
 
 type Visit = NonNullable<JobHistories['jobHistory']>[number];
 
-type JobHistoryCardProps = JobHistoryOf & { shouldRenderTitle?: boolean };
+type Props = JobHistoryOf & { shouldRenderTitle?: boolean };
 
 /** What was found, done and replaced on earlier visits to the property. */
-export function JobHistoryCard({ shouldRenderTitle = true, ...of }: JobHistoryCardProps) {
+export function JobHistoryCard({ shouldRenderTitle = true, ...of }: Props) {
   return (
     <View style={styles.section}>
       {shouldRenderTitle && <Heading2 style={styles.title}>Job History</Heading2>}
@@ -68,6 +67,9 @@ function VisitCard(visit: Visit) {
     </Card>
   );
 }
+
+/** The partner's texts mark a new line by a backslash and an n. */
+const toParagraphs = (text?: string | null) => (text || 'N/A').split('\\n');
 
 const { space } = theme.tokens;
 const styles = StyleSheet.create({

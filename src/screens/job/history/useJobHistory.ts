@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { useJobHistories, useParseQuery } from '@/api';
 import type { JobHistories } from '@/api/types';
-import { parseJobHistory } from '@/jobs/history';
 
 export type JobHistoryOf = {
   /** The partner's reference of the property. Without one there is nothing to ask for. */
@@ -18,7 +17,10 @@ export function useJobHistory({ addressReferenceId, jobReferenceId = '' }: JobHi
     skip: isQuerySkipped,
   });
   const parse = useCallback(
-    (data: JobHistories) => parseJobHistory(data, jobReferenceId),
+    ({ jobHistory }: JobHistories) =>
+      (jobHistory ?? []).filter(
+        ({ tags }) => !tags.some(({ name, label }) => name === 'id' && label === jobReferenceId),
+      ),
     [jobReferenceId],
   );
   return { query: useParseQuery(answer, parse), isQuerySkipped };

@@ -34,7 +34,13 @@ export function ContactCard({ data }: { data: JobDetails }) {
       disabled={!isEditable}
       onPress={selectContact}
       actionList={
-        actions.length > 0 && <JobActionList view={data} {...{ actions, noAccessCallAttempts }} />
+        actions.length > 0 && (
+          <JobActionList
+            view={data}
+            actions={actions}
+            noAccessCallAttempts={noAccessCallAttempts}
+          />
+        )
       }
     />
   );

@@ -4,6 +4,7 @@ import { trackEvent } from '@/core/analytics';
 import { format, formatDay } from '@/core/dates';
 import { activeRouteName } from '@/core/stores';
 import { useToggle } from '@/core/useToggle';
+import { identifyJob } from '@/jobs/jobEvents';
 import { Icon, Inline, P, PressableOpacity, Stack, Strong } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import type { JobDetails } from '../useJobDetails';
@@ -18,11 +19,7 @@ export function JobLogSection({ data: { job, bookedBy } }: { data: JobDetails })
   const press = () => {
     toggle();
     if (isOpen) return;
-    trackEvent('Log opened', {
-      job_id: job.id,
-      job_type: job.type?.name ?? null,
-      selected_screen_name: activeRouteName(),
-    });
+    trackEvent('Log opened', { ...identifyJob(job), selected_screen_name: activeRouteName() });
   };
 
   const moments: [string, string | null | undefined][] = [

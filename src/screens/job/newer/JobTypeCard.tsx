@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useTradespersonJobTypes } from '@/api';
-import { useAsyncAction } from '@/core/useAsyncAction';
 import { JobActionList } from '@/jobs/actions/JobActionList';
-import { calculateDurationLabel } from '@/jobs/durations';
+import { calculateDurationLabel } from '@/jobs/durations/duration';
 import { jobActions } from '@/jobs/jobActions';
 import { useSaveJob } from '@/jobs/useSaveJob';
 import { ActionCard, P, Strong } from '@/ui/kit';
@@ -16,7 +15,14 @@ export function JobTypeCard({ data }: { data: JobDetails }) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const duration = useDurationLabel(job);
-  const [setJobType, isLoading] = useSetJobType(data, close);
+  const [save, isSaving] = useSaveJob({ onDone: close });
+  const setJobType = ({ value }: JobTypeChoice) => {
+    const contactId = data.primaryContact?.id;
+    void save({
+      id: job.id,
+      data: { jobType: value, addressId: job.address?.id ?? null, contactId },
+    });
+  };
 
   return (
     <>
@@ -47,23 +53,9 @@ export function JobTypeCard({ data }: { data: JobDetails }) {
         jobType={{ value: job.type?.name }}
         setJobType={setJobType}
         closeModal={close}
-        isLoading={isLoading}
+        isLoading={isSaving}
       />
     </>
-  );
-}
-
-function useSetJobType({ job, primaryContact }: JobDetails, onDone: () => void) {
-  const [save] = useSaveJob({ onDone });
-  return useAsyncAction(({ value }: JobTypeChoice) =>
-    save({
-      id: job.id,
-      data: {
-        jobType: value,
-        addressId: job.address?.id ?? null,
-        contactId: primaryContact?.id,
-      },
-    }),
   );
 }
 

@@ -3,7 +3,6 @@ import { useFlag } from '@/core/flags';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { JobBrandCard } from '@/jobs/cards/JobBrandCard';
 import { JobDescription } from '@/jobs/cards/JobDescription';
-import { categoryIsIn } from '@/jobs/rules';
 import { Screen } from '@/ui/frame';
 import { ActionCard } from '@/ui/kit';
 import { CardColumn } from '../CardColumn';
@@ -40,47 +39,33 @@ export function NewJobInfoScreen() {
 }
 
 function Cards({ data }: { data: JobDetails }) {
-  const { job, jobCategory, primaryContact, shouldShowAdditionalJobInformation } = data;
-  const { isPrivateJob } = job;
-  const isBookedRepair =
-    categoryIsIn(['Booked Callouts'], jobCategory) && job.type?.group === 'repair';
-  const showCostPreApproval = useFlag('showCostPreApproval');
+  const { job, jobCategory, primaryContact, additionalInformation } = data;
+  const isBookedCallout = jobCategory === 'Booked Callouts';
+  const hasCostsPreApproval = useFlag('showCostPreApproval');
   const hasPartsFinder = useHasPartsFinder();
 
   return (
-    <CardColumn
-      props={{ data }}
-      cards={[
-        [true, BrandCard],
-        [true, JobTypeCard],
-        [shouldShowAdditionalJobInformation, CalloutDescription],
-        [true, ContactCard],
-        [Boolean(primaryContact), AddressCardNew],
-        [true, AppointmentCard],
-        [isBookedRepair && showCostPreApproval, CostsCard],
-        [isBookedRepair && hasPartsFinder, PartsFinderCard],
-        [!isPrivateJob, JobHistoryCardNew],
-        [true, PersonalNotesNew],
-        [isPrivateJob, JobLinkedEntitiesNew],
-        [true, JobLogSection],
-        [isPrivateJob, DeleteJobButton],
-      ]}
-    />
+    <CardColumn failed={data.failed}>
+      <JobBrandCard view={data} />
+      <JobTypeCard data={data} />
+      {data.shouldShowAdditionalJobInformation && (
+        <ActionCard
+          leftIcon="assignmentLate"
+          label={<JobDescription additionalInformation={additionalInformation} />}
+        />
+      )}
+      <ContactCard data={data} />
+      {primaryContact && <AddressCardNew data={data} />}
+      <AppointmentCard data={data} />
+      {isBookedCallout && hasCostsPreApproval && (
+        <CostsPreApprovalCard data={data} leftIcon="costApproval" />
+      )}
+      {isBookedCallout && hasPartsFinder && <PartsFinderCard data={data} />}
+      {!job.isPrivateJob && <JobHistoryCardNew data={data} />}
+      <PersonalNotesNew data={data} />
+      {job.isPrivateJob && <JobLinkedEntitiesNew data={data} />}
+      <JobLogSection data={data} />
+      {job.isPrivateJob && <DeleteJobButton data={data} />}
+    </CardColumn>
   );
 }
-
-type CardProps = { data: JobDetails };
-
-const BrandCard = ({ data }: CardProps) => <JobBrandCard view={data} />;
-
-const CostsCard = ({ data }: CardProps) => (
-  <CostsPreApprovalCard data={data} leftIcon="costApproval" />
-);
-
-/** What the partner was told about the fault. */
-const CalloutDescription = ({ data }: CardProps) => (
-  <ActionCard
-    leftIcon="assignmentLate"
-    label={<JobDescription additionalInformation={data.additionalInformation} />}
-  />
-);

@@ -1,7 +1,7 @@
 import { useFlag } from '@/core/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { JobDescription } from '@/jobs/cards/JobDescription';
-import { categoryIsIn, type JobCategory } from '@/jobs/rules';
+import { categoryIsIn } from '@/jobs/rules';
 import { findTag } from '@/jobs/tags';
 import { ActionCard, Card, CTAButton, Spinner } from '@/ui/kit';
 import { CardColumn } from '../CardColumn';
@@ -14,14 +14,12 @@ import { JobLinkedEntities } from './JobLinkedEntities';
 import { PersonalNotes } from './PersonalNotes';
 import { TravelToJob } from './TravelToJob';
 
-const rounded = { applyBorderRadiusTop: true, applyBorderRadiusBottom: true };
-
-type CardProps = { data: JobDetails; complete(): void };
+type Props = { data: JobDetails; complete(): void };
 
 /** What the job's kind and state have the engineer see and do. */
-export function JobInfoCards(props: CardProps) {
-  const { job, jobCategory, isComplete, isWhole, failed, shouldShowAdditionalJobInformation } =
-    props.data;
+export function JobInfoCards({ data, complete }: Props) {
+  const { job, jobCategory, isComplete, isWhole, failed } = data;
+  const { navigate } = useNavigation();
   const hasCostsPreApproval = useFlag('showCostPreApproval');
   const hasQuotes = useFlag('showQuotes');
   const hasInvoices = useFlag('showPrivateInvoices');
@@ -29,73 +27,59 @@ export function JobInfoCards(props: CardProps) {
   const mayHaveSeveral = useFlag('multipleInvoicesRecordsQuotesPerJob');
 
   const isPrivate = job.isPrivateJob;
-  const isIn = (...categories: JobCategory[]) => categoryIsIn(categories, jobCategory);
-  const isBookedCallout = isIn('Booked Callouts');
-  const isBooked = isBookedCallout || isIn('Booked Services', 'Booked Private');
+  const isBookedCallout = jobCategory === 'Booked Callouts';
+  const isBooked =
+    isBookedCallout || categoryIsIn(['Booked Services', 'Booked Private'], jobCategory);
   const hasDocuments = isPrivate && isWhole;
 
   return (
-    <CardColumn
-      inset
-      props={props}
-      cards={[
-        [true, JobInfoCard],
-        [isPrivate, CustomerCard],
-        [shouldShowAdditionalJobInformation, InformationCard],
-        [isBooked, TravelToJob],
-        [hasCostsPreApproval && isBookedCallout && job.type?.group === 'repair', CostsCard],
-        [true, PersonalNotes],
-        [!isPrivate && (isBooked || isComplete), GoToJobSheet],
-        [!isPrivate && isWhole, HistoryCard],
-        [isPrivate && !isComplete, MarkAsDone],
-        [hasDocuments && hasQuotes, JobQuoteCard],
-        [hasDocuments && hasInvoices && (isComplete || mayHaveSeveral), JobInvoiceCard],
-        [hasDocuments && hasRecords, JobRecordCard],
-        [hasDocuments && mayHaveSeveral, JobLinkedEntities],
-        [!isWhole && !failed, Loading],
-      ]}
-    />
+    <CardColumn inset failed={failed}>
+      <JobInfoCard data={data} />
+      {isPrivate && <CustomerCard data={data} />}
+      {data.shouldShowAdditionalJobInformation && (
+        <Card>
+          <JobDescription additionalInformation={data.additionalInformation} />
+        </Card>
+      )}
+      {isBooked && <TravelToJob data={data} />}
+      {hasCostsPreApproval && isBookedCallout && (
+        <CostsPreApprovalCard data={data} applyBorderRadiusTop applyBorderRadiusBottom />
+      )}
+      <PersonalNotes data={data} />
+      {!isPrivate && (isBooked || isComplete) && (
+        <CTAButton onPress={() => navigate('JobSheet', { jobId: job.id })}>
+          Go to Job Sheet
+        </CTAButton>
+      )}
+      {!isPrivate && isWhole && (
+        <JobHistoryCard
+          addressReferenceId={job.address?.referenceId}
+          jobReferenceId={findTag(job.tags, 'id')?.label}
+        />
+      )}
+      {isPrivate && !isComplete && <CTAButton onPress={complete}>Mark as Done</CTAButton>}
+      {hasDocuments && hasQuotes && <JobQuoteCard data={data} />}
+      {hasDocuments && hasInvoices && (isComplete || mayHaveSeveral) && (
+        <JobInvoiceCard data={data} />
+      )}
+      {hasDocuments && hasRecords && <JobRecordCard data={data} />}
+      {hasDocuments && mayHaveSeveral && <JobLinkedEntities data={data} />}
+      {!isWhole && !failed && <Spinner />}
+    </CardColumn>
   );
 }
 
-function CustomerCard({ data: { contactName, primaryContact } }: CardProps) {
+function CustomerCard({ data: { contactName, primaryContact } }: Pick<Props, 'data'>) {
   const { navigate } = useNavigation();
   const customerId = primaryContact?.customerId;
   return (
     <ActionCard
-      {...rounded}
       title="customer"
       label={contactName}
       icon="arrowRight"
+      applyBorderRadiusTop
+      applyBorderRadiusBottom
       onPress={customerId ? () => navigate('ContactDetails', { customerId }) : undefined}
     />
   );
 }
-
-const InformationCard = ({ data: { additionalInformation } }: CardProps) => (
-  <Card>
-    <JobDescription additionalInformation={additionalInformation} />
-  </Card>
-);
-
-const CostsCard = ({ data }: CardProps) => <CostsPreApprovalCard data={data} {...rounded} />;
-
-function GoToJobSheet({ data: { job } }: CardProps) {
-  const { navigate } = useNavigation();
-  return (
-    <CTAButton onPress={() => navigate('JobSheet', { jobId: job.id })}>Go to Job Sheet</CTAButton>
-  );
-}
-
-const HistoryCard = ({ data: { job } }: CardProps) => (
-  <JobHistoryCard
-    addressReferenceId={job.address?.referenceId}
-    jobReferenceId={findTag(job.tags, 'id')?.label}
-  />
-);
-
-const MarkAsDone = ({ complete }: CardProps) => (
-  <CTAButton onPress={complete}>Mark as Done</CTAButton>
-);
-
-const Loading = () => <Spinner />;

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useConfiguration } from '@/core/configuration';
 import { format } from '@/core/dates';
 import { formatBookingTime } from '@/jobs/bookingTime';
-import { formatJobDuration } from '@/jobs/durations';
+import { formatJobDuration } from '@/jobs/durations/duration';
 import { capitalizeAllWords } from '@/jobs/labels';
 import { categoryIsIn } from '@/jobs/rules';
 import { DividerComponent, Inline, P, Stack, Strong, SummaryItem } from '@/ui/kit';
@@ -13,12 +13,13 @@ import type { JobDetails } from '../useJobDetails';
 /** The job's dates, as far as they matter in its present state. */
 export function JobSummary({ data }: { data: JobDetails }) {
   const { job, appointment, jobCategory, bookedBy } = data;
-  const isIn = (...categories: Parameters<typeof categoryIsIn>[0]) =>
-    categoryIsIn(categories, jobCategory);
   // Callouts are urgent: how long one has been waiting is no news.
-  const tellsAge = !isIn('Unbooked Callouts', 'Booked Callouts', 'Unknown');
-  const isBooked = isIn('Booked Callouts', 'Booked Private', 'Booked Services');
-  const sentToAutobookAt = isIn('Being Autobooked') && appointment?.setForAutobookingAt;
+  const tellsAge = !categoryIsIn(['Unbooked Callouts', 'Booked Callouts', 'Unknown'], jobCategory);
+  const isBooked = categoryIsIn(
+    ['Booked Callouts', 'Booked Private', 'Booked Services'],
+    jobCategory,
+  );
+  const sentToAutobookAt = jobCategory === 'Being Autobooked' && appointment?.setForAutobookingAt;
   const booker = bookedBy && <Item label="Booked by">{bookedBy}</Item>;
 
   if (!tellsAge && !isBooked) return null;

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import type { ContactListEntry } from '@/customers/contactList';
+import type { ContactListEntry } from '@/customers/listedContacts';
 import { EmptyStateCard } from '@/ui/connected';
 import { CenteredScreenView, Spinner } from '@/ui/frame';
 import { CTAButton, Heading3, Stack } from '@/ui/kit';

@@ -8,7 +8,6 @@ import {
 } from '@/customers/customerForm';
 import { toUpdateCustomerInput } from '@/customers/customerInput';
 import { useCustomer, type Customer } from '@/customers/useCustomer';
-import { ask } from '@/device/ask';
 import { Screen } from '@/ui/frame';
 import { ActionCard } from '@/ui/kit';
 import { CustomerEditor } from './CustomerEditor';
@@ -42,14 +41,6 @@ function Editor({ customer }: { customer: Customer }) {
       hasAddressDataChanged(form.addresses, customer),
   );
 
-  async function confirmDelete() {
-    const pressed = await ask('Delete Contact', 'Are you sure you want to delete this contact?', [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Delete', style: 'destructive' },
-    ]);
-    if (pressed === 1) void removeCustomer({ customerId: customer.id });
-  }
-
   return (
     <CustomerEditor
       title="Edit contact"
@@ -59,7 +50,12 @@ function Editor({ customer }: { customer: Customer }) {
       onSave={() => editCustomer({ input: toUpdateCustomerInput(form, customer) })}
       busy={isSaving || isRemoving}
     >
-      <ActionCard label="Delete Contact" icon="trash" color="error" onPress={confirmDelete} />
+      <ActionCard
+        label="Delete Contact"
+        icon="trash"
+        color="error"
+        onPress={() => removeCustomer({ customerId: customer.id })}
+      />
     </CustomerEditor>
   );
 }

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useUpdatingRef } from '@/core/useUpdatingRef';
 import { AddressModal } from '@/customers/AddressModal';
-import type { ContactListEntry } from '@/customers/contactList';
+import type { ContactListEntry } from '@/customers/listedContacts';
 import { EmptyStateCard } from '@/ui/connected';
 import { AddNewContactCard } from './AddNewContactCard';
 import { CustomersFrame } from './CustomersFrame';

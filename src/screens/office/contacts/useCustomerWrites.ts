@@ -1,7 +1,7 @@
 import {
-  TradespersonCustomersDocument,
   CreateCustomerDocument,
   DeleteCustomerDocument,
+  TradespersonCustomersDocument,
   UpdateCustomerDocument,
 } from '@/api';
 import { useNavigation } from '@/core/navigation/useNavigation';
@@ -9,6 +9,7 @@ import { EmptyAnswerError, isUnanswered } from '@/core/sendOnce';
 import { useWrite } from '@/core/useWrite';
 import { changeCreated, findCreated, findDeleted, findUpdated } from '@/customers/findSaved';
 import type { Customer } from '@/customers/useCustomer';
+import { useConfirmedWrite } from '@/jobs/actions/useConfirmedWrite';
 
 export const useCreateNewCustomer = (onDone: (customer: Customer) => void, success?: string) =>
   useWrite(CreateCustomerDocument, {
@@ -55,9 +56,17 @@ export function useEditCustomer() {
   });
 }
 
+const deletion = {
+  title: 'Delete Contact',
+  message: 'Are you sure you want to delete this contact?',
+  no: 'Cancel',
+  yes: 'Delete',
+  isFinal: true,
+};
+
 export function useRemoveCustomer() {
   const { navigate, rawNavigation } = useNavigation();
-  return useWrite(DeleteCustomerDocument, {
+  return useConfirmedWrite(DeleteCustomerDocument, deletion, {
     success: 'Contact deleted',
     failure: 'Failed to delete the contact',
     findMade: findDeleted,

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useParseQuery, useTradespersonCustomers } from '@/api';
 import type { TradespersonCustomers } from '@/api/types';
-import { createModifiedContactsArray, filterContacts } from '@/customers/contactList';
+import { createModifiedContactsArray, filterContacts } from '@/customers/listedContacts';
 
 const toContacts = ({ tradesperson }: TradespersonCustomers) =>
   createModifiedContactsArray(tradesperson?.customers ?? []);

@@ -1,12 +1,12 @@
 import type { UpdateJobDurationAndStartTimeInput } from '@/api/types';
 import { activeRouteName } from '@/core/stores';
-import type { DurationFormMode } from '../durationForm';
 import type { JobRecord } from '../job';
+import { identifyJob } from '../jobEvents';
 import { findTag } from '../tags';
+import type { DurationFormMode } from './durationForm';
 
 type Event = [name: string, properties: object];
 
-const identify = ({ id, type }: JobRecord) => ({ job_id: id, job_type: type?.name ?? null });
 const identifyPartner = ({ brand, tags }: JobRecord) => ({
   brand: brand?.name ?? null,
   partner_name: findTag(tags, 'brand')?.label ?? null,
@@ -27,18 +27,18 @@ export function toOpenedEvent(mode: DurationFormMode, job: JobRecord): Event {
     case 'duration':
       return [
         'Booking Duration Update Started',
-        { ...identify(job), ...screen, ...hadDuration(job), duration: job.duration ?? null },
+        { ...identifyJob(job), ...screen, ...hadDuration(job), duration: job.duration ?? null },
       ];
     case 'start-time':
       return [
         'Booking Start Time Update Started',
-        { ...identify(job), ...screen, ...hadStart(job), ...startOf(job) },
+        { ...identifyJob(job), ...screen, ...hadStart(job), ...startOf(job) },
       ];
     default:
       return [
         'Booking duration and time update started',
         {
-          ...identify(job),
+          ...identifyJob(job),
           ...identifyPartner(job),
           ...hadStart(job),
           ...hadDuration(job),
@@ -67,18 +67,18 @@ export function toSavedEvent(
     case 'duration':
       return [
         'Booking Duration Update Completed',
-        { ...identify(job), ...screen, ...hadDuration(job), duration },
+        { ...identifyJob(job), ...screen, ...hadDuration(job), duration },
       ];
     case 'start-time':
       return [
         'Booking Start Time Update Completed',
-        { ...identify(job), ...screen, ...hadStart(job), ...startOf(input) },
+        { ...identifyJob(job), ...screen, ...hadStart(job), ...startOf(input) },
       ];
     default:
       return [
         'Booking duration and time update completed',
         {
-          ...identify(job),
+          ...identifyJob(job),
           ...identifyPartner(job),
           ...startOf(input),
           duration,

@@ -2,11 +2,11 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { now } from '@/device/clock';
 import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
 import { theme } from '@/ui/theme';
+import { UnavailableBanner } from '../UnavailableBanner';
 import { toDayRows, type DayRow, type ParsedCalendarDay } from './calendarDay';
 import { CalendarNearbyAppointmentList } from './CalendarNearbyAppointmentList';
 import { CalendarTimeSlot } from './CalendarTimeSlot';
 import { EmptyDay } from './EmptyDay';
-import { UnavailableBanner } from './unavailability';
 
 const ACTIONS = { actions: { canCall: true, canSMS: true, canReschedule: true } };
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { SlotRating } from '@/api/types';
 import { P, Strong } from '@/ui/kit';
 import { theme } from '@/ui/theme';
+import { ratingColors } from '../booking/slots';
 import type { TimeFrame } from './calendarDay';
-import { ratingColors } from './slots';
 
 const hours: Record<TimeFrame, string> = {
   morning: '8:00-12:00',

@@ -1,11 +1,11 @@
 import { memo, useState } from 'react';
 import { useCalendarJobs } from '@/api';
-import { addWeeks, format, getStartOfWeek, isSameDay } from '@/core/dates';
+import { addWeeks, getStartOfWeek, isSameDay } from '@/core/dates';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { now } from '@/device/clock';
+import { useGetUnavailableDates } from '../useGetUnavailableDates';
 import { CurrentWeekHeader } from './CurrentWeekHeader';
 import { Day } from './Day';
-import { useGetUnavailableDates } from './unavailability';
 import { WeekPager } from './WeekPager';
 import { WeekRow } from './WeekRow';
 import {
@@ -14,6 +14,7 @@ import {
   getWeekIndexForCalendar,
   isInStrip,
   isUnavailable,
+  toDayKey,
   weekVariables,
 } from './weeks';
 
@@ -62,6 +63,7 @@ const CurrentWeekList = memo(function CurrentWeekList({
   const query = useCalendarJobs({
     variables: weekVariables(monday),
     fetchPolicy: 'cache-and-network',
+    sparing: true,
   });
   useRefetchOnFocus(query);
   const summaries = calendarJobsSummary(query.data, now());
@@ -74,7 +76,7 @@ const CurrentWeekList = memo(function CurrentWeekList({
         <Day
           day={day}
           onSelectDay={onSelectDay}
-          dailySummary={summaries[format(day, 'yyyy-MM-dd')]}
+          dailySummary={summaries[toDayKey(day)]}
           isSelected={selectedDate && isSameDay(day, selectedDate)}
           isUnavailable={isUnavailable(day, unavailable)}
         />

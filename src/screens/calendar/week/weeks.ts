@@ -9,7 +9,7 @@ import {
 } from '@/core/dates';
 import { hasFulfillmentWindow } from '@/jobs/rules';
 
-const toDayKey = (day: Date) => format(day, 'yyyy-MM-dd');
+export const toDayKey = (day: Date) => format(day, 'yyyy-MM-dd');
 
 /**
  * The variables of `CalendarJobs` for the week that holds the date. Strip, month view and booking
@@ -41,7 +41,7 @@ export const getWeekIndex = (date: Date, now: Date) => Math.max(0, weeksAhead(da
 /** How many of a day's jobs are done, overdue and still to come. */
 export type DailySummary = { complete: number; uncomplete: number; booked: number };
 
-/** The week's days with jobs, by "yyyy-MM-dd". */
+/** The week's days with jobs, by `toDayKey`. */
 export function calendarJobsSummary(data: CalendarJobs | undefined, now: Date) {
   const summaries: Record<string, DailySummary | undefined> = {};
   for (const edge of data?.tradesperson?.jobs?.edges ?? []) {

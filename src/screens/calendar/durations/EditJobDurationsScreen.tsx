@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useParseQuery, useTradespersonJobTypes } from '@/api';
-import { calculateDurationLabel } from '@/jobs/durations';
+import { calculateDurationLabel } from '@/jobs/durations/duration';
 import { Screen } from '@/ui/frame';
 import { MenuList } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { DurationModal } from './DurationModal';
-import { toDurationRows, type DurationRow } from './durations';
+import { toDurationRows, type DurationRow } from './durationRows';
 
 /** How long each kind of job usually takes this engineer. */
 export function EditJobDurationsScreen() {

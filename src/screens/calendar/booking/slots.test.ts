@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { BookingDay } from '@/api/types';
-import { bookingDayVariables, parseBookingDay } from './bookingDay';
+import { bookingDayVariables, parseBookingDay } from './dayToBook';
 import { getBookingSlots, getBookingTimes, isRecommended, shouldIncreaseJobCounter } from './slots';
 
 const slot = (name: string, startTime: string, endTime: string) => ({ name, startTime, endTime });

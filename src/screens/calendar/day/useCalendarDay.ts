@@ -16,6 +16,7 @@ export function useCalendarDay(day: Date): Query<ParsedCalendarDay> {
     variables: dayVariables(day),
     // What is known shows at once, and what was booked meanwhile soon after.
     fetchPolicy: 'cache-and-network',
+    sparing: true,
   });
   useRefetchOnFocus(query);
 

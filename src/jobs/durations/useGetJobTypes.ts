@@ -1,5 +1,5 @@
 import { useTradespersonJobTypes } from '@/api';
-import { getJobTypeDuration } from './durations';
+import { getJobTypeDuration } from './duration';
 
 /** The engineer's job types with their usual durations. */
 export function useGetJobTypes() {

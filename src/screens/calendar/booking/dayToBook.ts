@@ -1,7 +1,7 @@
 import type { BookingDay, BookingDayVariables, SlotRating } from '@/api/types';
 import { format } from '@/core/dates';
 import { getWindowPeriodsForDay, type SlotShape } from '@/core/slots';
-import { parseCalendar, type TimeFrame } from './calendarDay';
+import { parseCalendar, type TimeFrame } from '../day/calendarDay';
 
 const period = (start: Date, end: Date) => ({
   startDateTime: start.toISOString(),

@@ -11,7 +11,7 @@ import {
 import { startOfDay } from '@/core/dates';
 import { useUpdatingRef } from '@/core/useUpdatingRef';
 
-type DaySwipeProps = {
+type Props = {
   day: Date;
   onSelectDay(day: Date): void;
   /** No swipe leads to a day before this one, or after the latest. */
@@ -21,7 +21,7 @@ type DaySwipeProps = {
 };
 
 /** Follows a sideways drag, then moves on to the next day or back to the one before. */
-export function DaySwipe({ day, onSelectDay, earliest, latest, children }: DaySwipeProps) {
+export function DaySwipe({ day, onSelectDay, earliest, latest, children }: Props) {
   const [offset] = useState(() => new Animated.Value(0));
   const settle = () =>
     Animated.timing(offset, { toValue: 0, duration: 180, useNativeDriver }).start();

@@ -12,7 +12,7 @@ import { useUpdatingRef } from '@/core/useUpdatingRef';
 import { DAY_HEIGHT } from './Day';
 import { WEEK_PAGES } from './weeks';
 
-type WeekPagerProps = {
+type Props = {
   /** The page in sight. A swipe gets the strip elsewhere: `onSettle` tells where. */
   page: number;
   onSettle(page: number): void;
@@ -24,7 +24,7 @@ type WeekPagerProps = {
 const REST_MS = 100;
 
 /** A strip of weeks, one to a page. Only those near the one in sight are drawn, each at its place. */
-export function WeekPager({ page, onSettle, renderWeek, testID }: WeekPagerProps) {
+export function WeekPager({ page, onSettle, renderWeek, testID }: Props) {
   const { width } = useWindowDimensions();
   const strip = useRef<ScrollView>(null);
   const [start] = useState({ x: page * width, y: 0 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { getInitials } from '@/core/initials';
-import { filterContacts, withLetterHeadings } from './contactList';
+import { filterContacts, withLetterHeadings } from './listedContacts';
 import { sortByLastName } from './names';
 
 const list = (...names: string[]) =>

@@ -1,5 +1,5 @@
 import type { UpdateJobDurationAndStartTimeInput } from '@/api/types';
-import type { JobRecord } from './job';
+import type { JobRecord } from '../job';
 
 export type DurationFormMode = 'duration-and-start-time' | 'duration' | 'start-time';
 

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { UpdateJobTypeDocument } from '@/api';
 import { activeRouteName } from '@/core/stores';
 import { useWrite } from '@/core/useWrite';
-import { DurationFields } from '@/jobs/DurationFields';
-import { calculateDurationLabel, DEFAULT_DURATION } from '@/jobs/durations';
+import { calculateDurationLabel, DEFAULT_DURATION } from '@/jobs/durations/duration';
+import { DurationFields } from '@/jobs/durations/DurationFields';
 import { CTAButton, FormModal } from '@/ui/kit';
-import type { DurationRow } from './durations';
+import type { DurationRow } from './durationRows';
 
 type Props = { row: DurationRow; isVisible: boolean; dismiss(): void };
 

@@ -1,5 +1,5 @@
 import { Inline, Picker } from '@/ui/kit';
-import { changeStart, QUARTERS, START_HOURS, START_LABELS, type Start } from '../durationForm';
+import { changeStart, QUARTERS, START_HOURS, START_LABELS, type Start } from './durationForm';
 
 const blank = { value: undefined, label: '' };
 const labels = ['', ...START_LABELS].map((value) => ({ value, label: value }));

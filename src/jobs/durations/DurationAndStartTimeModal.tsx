@@ -5,7 +5,11 @@ import { useEffectOnce } from '@/core/useEffectOnce';
 import { useWrite } from '@/core/useWrite';
 import { now } from '@/device/clock';
 import { CTAButton, FormModal, Notification } from '@/ui/kit';
-import { DurationFields } from '../DurationFields';
+import type { JobSheetProps } from '../actions/ContactSheets';
+import type { JobRecord } from '../job';
+import { calculateDurationLabel } from './duration';
+import { toOpenedEvent, toSavedEvent } from './durationEvents';
+import { DurationFields } from './DurationFields';
 import {
   emptyStart,
   formatStart,
@@ -13,13 +17,9 @@ import {
   toStart,
   type DurationFormMode,
   type Start,
-} from '../durationForm';
-import { calculateDurationLabel } from '../durations';
-import type { JobRecord } from '../job';
-import { useGetJobTypes } from '../useGetJobTypes';
-import type { JobSheetProps } from './ContactSheets';
-import { toOpenedEvent, toSavedEvent } from './durationEvents';
+} from './durationForm';
 import { StartPicker } from './StartPicker';
+import { useGetJobTypes } from './useGetJobTypes';
 
 const TITLES: Record<DurationFormMode, string> = {
   'duration-and-start-time': 'Set Duration & Start time',
@@ -47,7 +47,7 @@ export function DurationAndStartTimeModal({
       isScrollable={false}
       dividers={false}
     >
-      <Form {...{ job, mode, unsaved, setUnsaved, dismiss }} />
+      <Form job={job} mode={mode} unsaved={unsaved} setUnsaved={setUnsaved} dismiss={dismiss} />
     </FormModal>
   );
 }

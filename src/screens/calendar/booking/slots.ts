@@ -4,7 +4,7 @@ import type { AppointmentSlotRatingVariables, SlotRating } from '@/api/types';
 import { isSameDay, startOfDay } from '@/core/dates';
 import { getSlotShape, getWindowPeriodsForDay, type SlotShape } from '@/core/slots';
 import type { MessageColorKey } from '@/ui/theme/tokens';
-import type { TimeFrame } from './calendarDay';
+import type { TimeFrame } from '../day/calendarDay';
 
 export const ratingColors: Record<SlotRating, MessageColorKey> = {
   eco: 'limeDark',

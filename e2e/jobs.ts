@@ -1,0 +1,30 @@
+import type { Page } from 'playwright-core';
+import type { Gateway } from '../gateway';
+import type { App } from './app';
+
+type Job = Gateway['store']['jobs'][number];
+
+/** A job that is booked and not done yet: on that day, where one is given. */
+export const findBookedJob = (
+  { store }: Gateway,
+  kind: 'private' | 'partner' | 'repair',
+  day = '',
+): Job =>
+  store.jobs.find(({ partner, type, completedAt, appointment: { windowStart } }) => {
+    if (completedAt || !windowStart?.startsWith(day)) return false;
+    if (partner.slug === 'private') return kind === 'private';
+    return kind === 'partner' || kind === type.group;
+  })!;
+
+/** By a link, from wherever the engineer is. */
+export async function openJob({ page, gateway }: App, { id }: Pick<Job, 'id'>) {
+  await page.getByRole('tab').first().waitFor();
+  await page.goto(`${gateway.url}/job/${id}`);
+}
+
+/** Today in the calendar, with the jobs that are offered near the first window's. */
+export async function openNearbyJobs(page: Page) {
+  await page.getByTestId('tab-calendar').click();
+  const nearby = page.getByText(/Nearby Jobs/);
+  await nearby.first().click();
+}
