@@ -5,10 +5,12 @@ import { Platform } from 'react-native';
 import { App } from '@/App';
 import { startServices } from '@/core/startServices';
 import { loadFonts } from '@/device/fonts';
+import { ignoreEchoes } from '@/device/presses';
 import { keepSplash } from '@/device/splash';
 
 keepSplash();
 loadFonts();
+ignoreEchoes();
 startServices();
 
 // The component catalogue needs neither a session nor routes, so a browser can open it by address.

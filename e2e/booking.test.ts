@@ -84,7 +84,7 @@ test('with the line cut a booking can be confirmed again, and is sent only once'
   });
   const confirm = async () => {
     await page.getByRole('button', { name: 'Confirm booking' }).click();
-    await page.getByRole('button', { name: 'Yes' }).click();
+    await page.getByRole('button', { name: /^(Yes|OK)$/ }).click();
   };
   await confirm();
   await page.getByText('Connection lost. Please confirm the booking again.').waitFor();

@@ -24,7 +24,8 @@ test('a declined job leaves the day, although the answer got lost', async () => 
 
 test('a start time that could not be saved is kept, and saved by the next press', async () => {
   const { page, gateway } = await openApp({ flags: { newJobDetailsScreen: true } });
-  const card = page.getByRole('button', { name: /^Job at/ }).first();
+  const cards = page.getByRole('button', { name: /^Job at/ });
+  const card = cards.filter({ hasText: 'PRIVATE' }).first();
   await page.getByTestId('tab-calendar').click();
   await card.click();
 

@@ -19,6 +19,8 @@ test('a page asked for while signed out opens after the sign-in, and not for the
   await openMenu(page);
   await menuOf(page).getByText('Logout').click();
   await page.getByLabel('Your email').waitFor();
+  await page.goBack();
+  await page.waitForURL('**/Login');
   await page.reload();
   await page.getByLabel('Your email').waitFor();
   await page.goto(gateway.loginLink());
@@ -41,6 +43,30 @@ test.each([
   const shown = () => labels.evaluateAll((all) => all.map((row) => row.getAttribute('aria-label')));
   await expect.poll(async () => (await shown()).slice(0, rows.length)).toEqual(rows);
 });
+
+test('on a bad line the day stays, and the rest of the app comes later', async () => {
+  const { page, gateway } = await openApp();
+  await page.getByTestId('tab-home').waitFor();
+  // A browser that has put the app away loads it anew.
+  await page.route('**/moreScreens*', (route) => route.abort());
+  await page.goto(`${gateway.url}/calendar`);
+  const job = page.getByRole('button', { name: /^Job at/ }).first();
+  await job.waitFor();
+  await page.getByTestId('settings-button').click();
+  await menuOf(page).getByLabel('Loading').waitFor();
+
+  await page.unroute('**/moreScreens*');
+  await menuOf(page).getByText('Business Info').waitFor();
+  await page.goBack();
+  await job.click();
+  const details = page.getByRole('heading', { name: 'Job Details' });
+  await details.waitFor();
+
+  await page.reload();
+  await details.waitFor();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect.poll(() => isInSight(page, 'day-2026-03-18')).toBe(true);
+}, 30_000);
 
 test('back closes the open menu before it leaves the screen', async () => {
   const { page } = await openApp();
@@ -72,3 +98,8 @@ test('the accounting link ends when the gateway has ended it', async () => {
   await revoke();
   await menuOf(page).getByText('Link QuickBooks Account').waitFor();
 });
+
+async function isInSight(page: App['page'], testID: string) {
+  const { x } = (await page.getByTestId(testID).boundingBox()) ?? { x: -1 };
+  return x >= 0 && x < page.viewportSize()!.width;
+}

@@ -27,6 +27,8 @@ export type Work = {
   invoices: Invoice[];
   quotes: Quote[];
   certificates: Certificate[];
+  /** Latest first. */
+  notifications: Notification[];
   /** Numbering of new documents. */
   counters: Counter[];
   weeklySlots: WeeklySlot[];
@@ -44,6 +46,7 @@ type Plain<Type> = Type extends (infer Item)[]
 export type Address = Plain<schema.Address>;
 export type Contact = Plain<schema.Contact>;
 export type Customer = Plain<schema.Customer>;
+export type Notification = Plain<schema.Notification>;
 type Counter = Plain<schema.TradespersonCounter>;
 export type LineItem = Plain<schema.LineItem>;
 export type Dispute = Plain<schema.Dispute>;

@@ -1,4 +1,4 @@
-// `npm test`: types, lint, format, rules, then the built app in a browser, and the Android bundle.
+// `npm test`: types, lint, format, rules, then the built app in a browser, the phone projects and the Android bundle.
 import { install, run } from './project.mjs';
 
 install();
@@ -8,4 +8,5 @@ run('npx', ['oxfmt', '--check']);
 run('npx', ['vitest', 'run', 'src', 'gateway', '--reporter=dot']);
 run('node', ['scripts/build.mjs', 'web']);
 run('npx', ['vitest', 'run', 'e2e']);
+run('node', ['scripts/prebuild.mjs']);
 run('node', ['scripts/build.mjs', 'android']);

@@ -6,7 +6,7 @@ import { EventRegisterProvider } from '@/core/events';
 import { FeatureFlagsProvider } from '@/core/FeatureFlagsProvider';
 import { NotificationProvider } from '@/core/NotificationProvider';
 import { AuthProvider } from '@/core/session';
-import { AppVersionCheckProvider } from '@/core/versionCheck';
+import { AppVersionCheckProvider } from '@/core/version/AppVersionCheckProvider';
 import { hideSplash } from '@/device/splash';
 import { RootNavigationContainer } from '@/navigation/RootNavigationContainer';
 import { RootNavigator } from '@/navigation/RootNavigator';

@@ -6,15 +6,28 @@ import { createReport } from './definitions';
 import type { Random } from './random';
 import texts from './texts.json';
 
-/** One certificate for each line of the table, for private jobs that are done. */
+/** The job that ends with such a certificate. */
+const JOB_TYPES: Record<string, string> = {
+  landlord_gas_safety: 'boiler_service_landlord',
+  homeowner_gas_safety: 'boiler_service',
+  boiler_service: 'boiler_service',
+  gas_warning_notice: 'boiler_service_landlord',
+};
+
+/** One certificate for each line of the table: this month's for a private job, older ones without. */
 export function createCertificates(jobs: Job[], random: Random, now: Date): Certificate[] {
   const done = jobs.filter(({ partner, completedAt }) => partner.slug === 'private' && completedAt);
 
   return certificates.map(({ recordType, checkedDaysAgo, isSent, hasReminder }, index) => {
-    const checkedAt = subDays(now, checkedDaysAgo);
+    const longAgo = subDays(now, checkedDaysAgo);
+    const job = done.findLast(
+      ({ type, completedAt }) =>
+        type.name === JOB_TYPES[recordType] && new Date(completedAt!) <= longAgo,
+    );
+    const checkedAt = job ? new Date(job.completedAt!) : longAgo;
+    const { contactList, address } = job ?? done[index % done.length];
     const nextCheck = recordType === 'gas_warning_notice' ? null : addYears(checkedAt, 1);
-    const job = done[index % done.length];
-    const contact = job.contactList[0];
+    const [contact] = contactList;
     const definitionId = `record-${recordType.replaceAll('_', '-')}`;
     return {
       id: random.id('certificate'),
@@ -22,11 +35,10 @@ export function createCertificates(jobs: Job[], random: Random, now: Date): Cert
       recordType,
       definitionId,
       report: createReport(definitionId, 'filled', contact.fullName, checkedAt),
-      // Old certificates belong to no job of this month.
-      job: checkedDaysAgo < 21 ? job : null,
+      job: job ?? null,
       contact,
-      contactAddress: job.address,
-      jobAddress: job.address,
+      contactAddress: address,
+      jobAddress: address,
       dateOfCheck: toDay(checkedAt),
       dateOfNextCheck: nextCheck && toDay(nextCheck),
       dateOfReminder: nextCheck && hasReminder ? toDay(subDays(nextCheck, 14)) : null,

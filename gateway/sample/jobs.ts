@@ -72,9 +72,9 @@ function book(job: Job, windowStart: Date, random: Random) {
   job.appointment.windowStart = windowStart.toISOString();
   job.appointment.windowEnd = addHours(windowStart, 4).toISOString();
   job.bookedAt = addHours(job.createdAt, 5).toISOString();
-  job.bookedBy = job.jobSheet
-    ? random.pick(['tradesperson', 'contact', 'partner'])
-    : 'tradesperson';
+  const bookers = job.jobSheet ? BOOKERS[job.type.group] : ['tradesperson'];
+  job.bookedBy =
+    bookers[random.count(`booked ${job.partner.slug} ${job.type.group}`) % bookers.length];
   if (job.bookedBy === 'contact') job.appointment.setForAutobookingAt = job.createdAt;
 
   if (random.chance(0.2)) job.duration = 30 * random.whole(1, 5);
@@ -87,6 +87,12 @@ function book(job: Job, windowStart: Date, random: Random) {
   }
 }
 
+/** Who books the jobs of partners, in turn: customers only by autobook, which is for services. */
+const BOOKERS: Record<string, string[]> = {
+  repair: ['tradesperson', 'partner'],
+  service: ['tradesperson', 'partner', 'contact'],
+};
+
 /** Answers to the question whether the partner covers the costs, in turn. */
 const APPROVALS: Job['costsPreApproval'][] = [
   null,
@@ -97,9 +103,11 @@ const APPROVALS: Job['costsPreApproval'][] = [
 
 /** Somebody from the engineer's own list, at one of the customer's addresses. */
 function chooseCustomer({ customer: name }: JobPlan, random: Random, customers: Customer[]) {
+  const atHome = customers.filter(({ customerAddresses }) => customerAddresses.length);
+  // Each in turn, but not in the order of the list.
+  const next = atHome[(random.count('private customer') * 7) % atHome.length];
   const { contact, customerAddresses } =
-    customers.find((customer) => customer.contact.fullName === name) ??
-    random.pick(customers.filter((customer) => customer.customerAddresses.length));
+    customers.find((customer) => customer.contact.fullName === name) ?? next;
   return {
     contactList: [contact],
     address: customerAddresses.length ? random.pick(customerAddresses).address : null,

@@ -5,15 +5,16 @@ import { blankInvoice, blankPaper, takeFromJob } from '../subjects/papers';
 import type { Random } from './random';
 import texts from './texts.json';
 
-/** One to three lines of the price list, each once. */
+type PriceList = Record<string, Pick<LineItem, 'description' | 'amount'>[]>;
+
+/** What such a job costs: the work, and some of what may come on top. */
 function createLineItems({ type }: Job, random: Random): LineItem[] {
-  const lines = type.group === 'installation' ? texts.installations : texts.lineItems;
-  const first = random.whole(0, lines.length - 1);
-  return Array.from({ length: random.whole(1, Math.min(3, lines.length)) }, (_, index) => ({
+  const prices = (texts.lineItems as PriceList)[type.name];
+  return prices.slice(0, random.whole(1, prices.length)).map((price) => ({
     id: random.id('line'),
     quantity: 1,
     taxPercentage: 20,
-    ...lines[(first + index) % lines.length],
+    ...price,
   }));
 }
 
@@ -88,7 +89,7 @@ export function createQuote(job: Job, random: Random): Quote {
     quoteNumber: String(number),
     createdAt: job.createdAt,
     quotedAt: job.createdAt,
-    sentAt: number % 2 ? job.createdAt : null,
+    sentAt: job.completedAt || number % 2 ? job.createdAt : null,
     lineItems: createLineItems(job, random),
     discountType: number % 5 === 0 ? 'percent' : null,
     discountAmount: number % 5 === 0 ? 15 : null,

@@ -18,7 +18,7 @@ export function createCustomers(random: Random): Customer[] {
     createCustomer(random, person, person.addresses, person.notes),
   );
   const ordinary = people.names
-    .slice(0, 25)
+    .filter((_, index) => index % 2)
     .map((fullName) => createCustomer(random, createPerson(random, fullName), 1));
 
   return [...special, ...ordinary];
@@ -36,9 +36,15 @@ function createCustomer(random: Random, person: Person, addresses: number, notes
   };
 }
 
-/** Somebody whom a partner insures, and can write to. */
-export const createPolicyHolder = (random: Random): Contact =>
-  createContact(random, { ...createPerson(random, random.pick(people.names)), hasEmail: true });
+/** Somebody whom a partner insures, and can write to: seldom the same person twice. */
+export function createPolicyHolder(random: Random): Contact {
+  const [firstName] = random.pick(people.names).split(' ');
+  const lastName = random.pick(people.names).split(' ').at(-1);
+  return createContact(random, {
+    ...createPerson(random, `${firstName} ${lastName}`),
+    hasEmail: true,
+  });
+}
 
 const createPerson = (random: Random, fullName: string): Person => ({
   fullName,

@@ -46,6 +46,24 @@ test.each([
   ]);
 });
 
+test('the news of new and booked jobs lead to jobs that are there', () => {
+  const { jobs, notifications } = createWork(at('2026-03-11'), {});
+  const kinds = new Set<string>();
+  for (const { context } of notifications) {
+    kinds.add(context.type);
+    const isThere = jobs.some(({ id }) => id === context.jobId);
+    expect(isThere).toBe(!context.type.startsWith('comm_dg'));
+  }
+  expect([...kinds].sort()).toEqual([
+    'comm_ac42',
+    'comm_dg92',
+    'comm_dg93',
+    'comm_dg94',
+    'comm_ig11',
+    'comm_sc95',
+  ]);
+});
+
 test('the same day has the same work', () => {
   expect(createWork(at('2026-03-11'), {})).toEqual(createWork(at('2026-03-11'), {}));
 });

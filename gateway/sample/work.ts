@@ -1,4 +1,4 @@
-import { addDays, addMinutes, format, isWeekend, setHours, startOfDay } from 'date-fns';
+import { addDays, addMinutes, format, isSaturday, isSunday, setHours, startOfDay } from 'date-fns';
 import type { Job, Work } from '../store';
 import { createPartnerInvoice } from '../subjects/invoicesPartner';
 import { createPartners, createWeek, isDayOff } from './availability';
@@ -6,6 +6,7 @@ import { createCertificates } from './certificates';
 import { createJob, type JobSources } from './jobs';
 import jobTypes from './jobTypes.json';
 import { answer, createPrivateInvoice, createQuote } from './papers';
+import { createNotifications } from './notifications';
 import { createCustomers } from './people';
 import { complete, start } from './progress';
 import { createRandom } from './random';
@@ -44,7 +45,9 @@ export function createWork(now: Date, { jobsToday = 6, jobs: total = 0 }: Volume
   }
 
   const privateJobs = jobs.filter(({ partner }) => partner.slug === 'private');
-  const quotes = privateJobs.slice(0, 15).map((job) => createQuote(job, random));
+  const quotes = privateJobs
+    .filter(({ type }) => ['repair', 'installation'].includes(type.group))
+    .map((job) => createQuote(job, random));
   const privateInvoices = privateJobs
     .filter(({ completedAt }) => completedAt)
     .map((job) =>
@@ -67,6 +70,7 @@ export function createWork(now: Date, { jobsToday = 6, jobs: total = 0 }: Volume
     invoices: [...privateInvoices, ...partnerInvoices],
     quotes,
     certificates: createCertificates(jobs, random, now),
+    notifications: createNotifications(jobs, sources),
     counters: [
       createCounter('invoice', privateInvoices.length),
       createCounter('quote', quotes.length),
@@ -83,8 +87,8 @@ const createCounter = (counterName: string, used: number) => ({
 });
 
 function countJobs(day: Date, { partners, random }: JobSources) {
-  if (isDayOff(day, partners)) return 0;
-  return isWeekend(day) ? random.whole(0, 1) : random.whole(3, 7);
+  if (isDayOff(day, partners) || isSunday(day)) return 0;
+  return isSaturday(day) ? random.whole(0, 1) : random.whole(3, 6);
 }
 
 /** Partner and job type of a day's jobs, in turn. */
@@ -98,18 +102,19 @@ const KINDS = [
   ['private', 'boiler_service'],
 ];
 
-/** Hours at which the windows of a day's jobs start, in turn. */
-const WINDOWS = [8, 8, 12, 12, 16, 12];
+/** Hours at which a day's jobs are started, in turn. Their windows are four hours long. */
+const HOURS = [8, 10, 12, 13.5, 17, 15];
 
 /** Days, counted from today, whose second job nobody has marked as done. */
 const DAYS_WITH_A_LEFTOVER = [-4, -1, 0];
 
 function createBookedJob(day: Date, offset: number, index: number, sources: JobSources) {
   const [partner, type] = KINDS[(index + Math.abs(offset)) % KINDS.length];
-  const windowStart = setHours(day, WINDOWS[index % WINDOWS.length]);
+  const hour = HOURS[index % HOURS.length];
+  const windowStart = setHours(day, hour - (hour % 4));
   const job = createJob({ partner, type, bookedFor: windowStart }, sources);
 
-  const startsAt = addMinutes(windowStart, index % 2 ? 115 : 0);
+  const startsAt = addMinutes(windowStart, (hour % 4) * 60);
   const endsAt = addMinutes(startsAt, job.type.duration);
   const isLeftOver = index === 1 && DAYS_WITH_A_LEFTOVER.includes(offset);
   if (isLeftOver || startsAt > sources.now) return job;

@@ -62,7 +62,7 @@ export function createExecutor(subjects: Subject[], publicFields: string[]) {
       });
       for (const { originalError } of result.errors ?? []) {
         // What a resolver did not mean to throw is a fault of the gateway.
-        if (!(originalError instanceof GraphQLError)) console.error(originalError);
+        if (originalError && !(originalError instanceof GraphQLError)) console.error(originalError);
       }
       return result;
     } catch (error) {

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-export type Claims = {
+type Claims = {
   sub: string;
   /** Seconds since 1970. */
   exp: number;

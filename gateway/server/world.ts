@@ -1,6 +1,5 @@
 import { createStore, type Store } from '../store';
 import type { Context } from '../subjects/context';
-import { createNotifications } from '../subjects/notifications';
 import { createClock } from './clock';
 import { createFaults } from './faults';
 import { createFileStore } from './files';
@@ -21,12 +20,7 @@ export type World = ReturnType<typeof createWorld>;
 /** Everything the gateway holds. Its objects stay the same: a reset fills them anew. */
 export function createWorld({ appUrl, day, volume }: WorldOptions) {
   const clock = createClock(day);
-  const createFilledStore = () => {
-    const store = createStore(clock.now(), volume);
-    store.notifications = createNotifications(store, clock.now());
-    return store;
-  };
-  const store = createFilledStore();
+  const store = createStore(clock.now(), volume);
   const newcomers = new Map<string, Store>();
 
   const world = {
@@ -45,7 +39,7 @@ export function createWorld({ appUrl, day, volume }: WorldOptions) {
     },
     reset() {
       newcomers.clear();
-      Object.assign(store, createFilledStore());
+      Object.assign(store, createStore(clock.now(), volume));
       Object.assign(world.flags, defaultFlags);
       Object.assign(world.received, createReceived());
       world.faults.allow();

@@ -9,8 +9,6 @@ type Mail = {
   sentAt: string;
 };
 
-export type Notification = { id: string; createdAt: string; context: Record<string, unknown> };
-
 export type FeedbackActivity = {
   id: string;
   key: string;
@@ -88,7 +86,6 @@ export function createAccountStore(now: Date) {
         isStaff: true,
       }),
     ],
-    notifications: [] as Notification[],
     mails: [] as Mail[],
     sessions: {
       /** Ids of login and refresh tokens, which serve once. */

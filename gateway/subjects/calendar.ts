@@ -76,7 +76,6 @@ export default {
     partner: ({ partner }: Job) => ({ id: partner.partnerId }),
     windowStart: ({ appointment }: Job) => appointment.windowStart,
     windowEnd: ({ appointment }: Job) => appointment.windowEnd,
-    bookingCommsEnabled: ({ appointment }: Job) => appointment.bookingCommsEnabled,
     canBeAutobooked,
     setForAutobooking: ({ appointment }: Job) => !!appointment.setForAutobookingAt,
     setForAutobookingAt: ({ appointment }: Job) => appointment.setForAutobookingAt,

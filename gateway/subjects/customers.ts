@@ -11,11 +11,14 @@ import type {
 import type { Address, Contact, Customer, Store } from '../store';
 import { findById, refusal, type Subject } from './context';
 
-export function createCustomer(
-  { fullName, companyName, emailAddress, notes, phoneNumbers, addresses }: CreateCustomerInput,
-  store: Store,
-): Customer {
-  checkContact(fullName, emailAddress, phoneNumbers);
+type Person = Pick<
+  CreateCustomerInput,
+  'fullName' | 'companyName' | 'emailAddress' | 'phoneNumbers'
+>;
+
+export function createCustomer(input: CreateCustomerInput, store: Store): Customer {
+  checkContact(input);
+  const { fullName, companyName, emailAddress, notes, phoneNumbers, addresses } = input;
   const id = randomUUID();
   const customer: Customer = {
     id,
@@ -38,24 +41,20 @@ export function createCustomer(
   return customer;
 }
 
-export function changeContact(
-  contact: Contact,
-  {
-    phoneNumbers,
-    ...person
-  }: Pick<CreateCustomerInput, 'fullName' | 'companyName' | 'emailAddress' | 'phoneNumbers'>,
-) {
-  checkContact(person.fullName, person.emailAddress, phoneNumbers);
-  Object.assign(contact, person);
+export function changeContact(contact: Contact, person: Person) {
+  checkContact(person);
+  const { phoneNumbers, ...fields } = person;
+  Object.assign(contact, fields);
   if (phoneNumbers) contact.phoneNumberList = phoneNumbers.map(toPhoneNumber);
 }
 
-/** Refuses what nobody could be reached by, naming the fields as the app expects it. */
-function checkContact(
-  fullName: string,
-  emailAddress: string | null | undefined,
-  phoneNumbers: PhoneNumberInput[] | null | undefined,
-) {
+function checkContact(person: Person) {
+  const body = findFaults(person);
+  if (body) throw refusal('The contact is not valid', { body });
+}
+
+/** What nobody could be reached by, under the names of the fields as the app expects it. */
+function findFaults({ fullName, emailAddress, phoneNumbers }: Person) {
   const body: Record<string, unknown> = {};
   if (!fullName.trim()) body.fullName = 'Enter a name';
   if (emailAddress && !isEmailAddress(emailAddress)) {
@@ -63,18 +62,22 @@ function checkContact(
   }
   const numbers = (phoneNumbers ?? []).map(({ label, phoneNumber }) => ({
     label,
-    errors: /^\+44\d{9,10}$/.test(toInternational(phoneNumber))
+    errors: isPhoneNumber(phoneNumber)
       ? undefined
       : { phoneNumber: ['Enter a valid phone number'] },
   }));
   if (numbers.some(({ errors }) => errors)) body.phoneNumbers = numbers;
-  if (Object.keys(body).length) throw refusal('The contact is not valid', { body });
+  return Object.keys(body).length ? body : undefined;
 }
 
 export const isEmailAddress = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
 
+/** An address book writes them in many ways: "+44 (0)113 496-0001", "0113 4960001 #123". */
 export const toInternational = (phoneNumber: string) =>
-  phoneNumber.replace(/\s/g, '').replace(/^0/, '+44');
+  phoneNumber.replace(/[^\d+#]/g, '').replace(/^(\+44)?0/, '+44');
+
+const isPhoneNumber = (text: string) =>
+  /^\+(44\d{9,10}|(?!44)\d{7,14})(#\d{3,4})?$/.test(toInternational(text));
 
 const toPhoneNumber = ({ id, label, phoneNumber }: PhoneNumberInput) => ({
   id: id ?? randomUUID(),
@@ -92,16 +95,32 @@ export function toAddress({ id, ...lines }: AddressInput, store: Store): Address
   return { id: randomUUID(), country: 'United Kingdom', referenceId: null, ...lines };
 }
 
-export function findAddress(id: string, { customers, jobs }: Store): Address {
-  const ofCustomers = customers.flatMap(({ customerAddresses }) =>
-    customerAddresses.map(({ address }) => address),
+/** Invoices, quotes and certificates keep contacts and addresses that are gone elsewhere. */
+const getPapers = ({ invoices, quotes, certificates }: Store) => [
+  ...invoices,
+  ...quotes,
+  ...certificates,
+];
+
+export function findAddress(id: string, store: Store): Address {
+  const addresses = [
+    ...store.customers.flatMap(({ customerAddresses }) => customerAddresses),
+    ...store.jobs,
+  ].map(({ address }) => address);
+  const ofPapers = getPapers(store).flatMap((paper) => [paper.contactAddress, paper.jobAddress]);
+  return findById(
+    [...addresses, ...ofPapers].flatMap((address) => address ?? []),
+    id,
+    'Address',
   );
-  return findById([...ofCustomers, ...jobs.flatMap(({ address }) => address ?? [])], id, 'Address');
 }
 
-export function findContact(id: string, { customers, jobs }: Store): Contact {
-  const ofJobs = jobs.flatMap(({ contactList }) => contactList);
-  return findById([...customers.map(({ contact }) => contact), ...ofJobs], id, 'Contact');
+export function findContact(id: string, store: Store): Contact {
+  const contacts = [...store.customers, ...getPapers(store)].flatMap(
+    ({ contact }) => contact ?? [],
+  );
+  const ofJobs = store.jobs.flatMap(({ contactList }) => contactList);
+  return findById([...contacts, ...ofJobs], id, 'Contact');
 }
 
 const lastName = ({ contact }: Customer) => contact.fullName.trim().split(' ').at(-1)!;
@@ -120,8 +139,11 @@ export default {
       if (!input) throw refusal('A customer needs a name');
       return createCustomer(input, store);
     },
+    /** An import takes what it can: the app names those that are missing in the answer. */
     createCustomers: (_, { input }: MutationCreateCustomersArgs, { store }) =>
-      input.map((customer) => createCustomer(customer, store)),
+      input
+        .filter((customer) => !findFaults(customer))
+        .map((customer) => createCustomer(customer, store)),
     updateCustomer(_, { input }: MutationUpdateCustomerArgs, { store }) {
       const { customerId, contactId, notes, addresses, ...person } = input;
       const customer = findById(store.customers, customerId, 'Customer');

@@ -1,18 +1,17 @@
 import { randomUUID } from 'node:crypto';
 import type {
-  InvoiceInput,
   MutationCreateInvoiceArgs,
   MutationEmailInvoicesArgs,
   MutationUpdateInvoiceArgs,
   TradespersonInvoicesArgs,
   TradespersonInvoicesV2Args,
 } from '@/api/generated/types';
-import type { Invoice, LineItem, Store } from '../store';
+import type { Invoice } from '../store';
 import { findById, refusal, type Context, type Subject } from './context';
 import { isEmailAddress } from './customers';
 import { filterInvoices, getInvoiceState } from './invoicesState';
 import { sortBy, toConnection, toNumberedPage } from './lists';
-import { blankInvoice, countOn, getPostcode, getTotal, readLineItems, readLinks } from './papers';
+import { blankInvoice, countOn, getPostcode, getTotal, hasDiscount, readPaper } from './papers';
 import { signedIn } from './profile';
 
 type Id = { id: string };
@@ -29,11 +28,6 @@ const keys = {
 };
 
 const findInvoice = (id: string, { store }: Context) => findById(store.invoices, id, 'Invoice');
-
-const readInput = (input: InvoiceInput, store: Store, known?: LineItem[]) => ({
-  ...readLinks(input, store),
-  lineItems: readLineItems(input.lineItems, known),
-});
 
 const STYLES = {
   unsent: 'blue',
@@ -65,7 +59,7 @@ export default {
     // The app sends 0: the amount follows from the lines.
     amount: getTotal,
     total: getTotal,
-    hasDiscount: ({ discountType, discountAmount }: Invoice) => !!discountType && !!discountAmount,
+    hasDiscount,
     isOverdue: (invoice: Invoice, _, { now }) => getInvoiceState(invoice, now()) === 'overdue',
     status: (invoice: Invoice, _, { now }) => getStatus(invoice, now()),
     tags(invoice: Invoice, _, { now }) {
@@ -83,7 +77,7 @@ export default {
         id: randomUUID(),
         createdAt: now().toISOString(),
         partner: store.partners.find(({ slug }) => slug === 'private')!,
-        ...readInput(input, store),
+        ...readPaper(input, store),
       };
       store.invoices.push(invoice);
       countOn('invoice', input.invoiceNumber, store);
@@ -91,7 +85,7 @@ export default {
     },
     updateInvoice(_, { id, input }: MutationUpdateInvoiceArgs, context) {
       const invoice = findInvoice(id, context);
-      return Object.assign(invoice, readInput(input, context.store, invoice.lineItems));
+      return Object.assign(invoice, readPaper(input, context.store, invoice.lineItems));
     },
     deleteInvoice(_, { id }: Id, context) {
       const invoice = findInvoice(id, context);

@@ -9,7 +9,6 @@ import type { Subject } from './context';
 import { filterJobs } from './jobsFilter';
 import jobsWrites from './jobsWrites';
 import { sortBy, toConnection, toNumberedPage } from './lists';
-import { signedIn } from './profile';
 
 export default {
   Query: {
@@ -40,7 +39,6 @@ export default {
     brand: ({ partner }: Job) => partner.brand,
     partner: ({ partner }: Job) => ({ id: partner.partnerId }),
     isPrivateJob: ({ partner }: Job) => partner.slug === 'private',
-    tradesperson: (_, __, context) => signedIn(context),
     // A job has one appointment, and stands for it: see `Appointment` of the calendar.
     appointment: (job: Job) => job,
     appointmentId: ({ appointment }: Job) => appointment.id,
@@ -63,11 +61,18 @@ export default {
 
 const MARK_STYLES = { VULNERABLE: 'red', OOH: 'orange', 'NO ACCESS': 'red' };
 
+const toTypeTag = (name: string) => ({
+  name: 'type',
+  label: name.replaceAll('_', ' ').toUpperCase(),
+  style: 'teal',
+});
+
 function toTags({ referenceId, partner, type, marks }: Job) {
   return [
     { name: 'id', label: referenceId, style: 'grey' },
     { name: 'brand', label: partner.brand.name, style: partner.brand.style },
-    { name: 'type', label: type.name.replaceAll('_', ' ').toUpperCase(), style: 'teal' },
+    // A new private job has none until the engineer chooses it.
+    ...(type.name === 'unknown' ? [] : [toTypeTag(type.name)]),
     ...marks.map((label) => ({
       name: label.toLowerCase().replace(' ', '_'),
       label,

@@ -1,6 +1,4 @@
-import { randomUUID } from 'node:crypto';
 import type {
-  MutationCreateJobTypeArgs,
   MutationDeclineJobsArgs,
   MutationNoAccessJobsArgs,
   MutationSetJobCostsPreApprovalArgs,
@@ -9,7 +7,7 @@ import type {
   MutationUpdateJobTypeArgs,
 } from '@/api/generated/types';
 import type { Job } from '../store';
-import { findById, refusal, type Context, type Subject } from './context';
+import { findById, type Context, type Subject } from './context';
 import { setJobDetails } from './jobsDetails';
 
 type Id = { id: string };
@@ -67,14 +65,6 @@ export default {
       changeJob(id, { marks: [...new Set([...marks, 'NO ACCESS' as const])] }, context);
     }
     return { ids };
-  },
-  createJobType(_, { input }: MutationCreateJobTypeArgs, { store }) {
-    if (store.jobTypes.some(({ name }) => name === input.name)) {
-      throw refusal(`There is a job type ${input.name} already`);
-    }
-    const jobType = { id: randomUUID(), group: 'unknown', ...input };
-    store.jobTypes.push(jobType);
-    return { jobType };
   },
   updateJobType: (_, { id, input }: MutationUpdateJobTypeArgs, { store }) => ({
     jobType: Object.assign(findById(store.jobTypes, id, 'Job type'), input),

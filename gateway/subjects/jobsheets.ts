@@ -1,7 +1,4 @@
-import type {
-  MutationSetJobSheetReportArgs,
-  MutationSetJobSheetReportSectionArgs,
-} from '@/api/generated/types';
+import type { MutationSetJobSheetReportArgs } from '@/api/generated/types';
 import { jobSheetDefinitions } from '../sample/definitions';
 import type { JobSheet } from '../store';
 import { findById, type Context, type Subject } from './context';
@@ -40,16 +37,10 @@ export default {
     definition: ({ definitionId }: JobSheet) =>
       jobSheetDefinitions.find(({ id }) => id === definitionId),
     report: ({ report }: JobSheet, _, context) => withFileAddresses(report, context),
-    isReadyForSubmission: ({ submittedAt }: JobSheet) => !submittedAt,
   },
   Mutation: {
     setJobSheetReport: (_, { id, report }: MutationSetJobSheetReportArgs, context) =>
       Object.assign(findSheet(id, context), { report }),
-    setJobSheetReportSection(_, args: MutationSetJobSheetReportSectionArgs, context) {
-      const jobSheet = findSheet(args.id, context);
-      jobSheet.report.sections[args.sectionName] = args.sectionData;
-      return { jobSheet };
-    },
     submitJobSheet,
     acceptDispute: (_, { id }: Id, { store, now }) => ({
       dispute: Object.assign(

@@ -40,6 +40,9 @@ export const takeFromJob = (job: Job) => ({
 export const getTotal = ({ lineItems, discountType, discountAmount }: Invoice | Quote) =>
   getInvoiceTotals(lineItems, discountType, discountAmount).total;
 
+export const hasDiscount = ({ discountType, discountAmount }: Invoice | Quote) =>
+  !!discountType && !!discountAmount;
+
 /** Whether an invoice, quote or certificate is for this contact and job and has the searched words. */
 export const concerns = (
   { contact, job, jobAddress, contactAddress }: Invoice | Quote | Certificate,
@@ -81,12 +84,21 @@ export function readLinks<Input extends Links>(input: Input, store: Store) {
   };
 }
 
-/** A line keeps its id only in its own document: an invoice for a quote gets lines of its own. */
-export const readLineItems = (lines: LineItemInput[], known: LineItem[] = []) =>
-  lines.map((line) => ({
+/**
+ * An invoice or quote as the app sends it. A line keeps its id only in its own document:
+ * an invoice for a quote gets lines of its own.
+ */
+export const readPaper = <Input extends Links & { lineItems: LineItemInput[] }>(
+  input: Input,
+  store: Store,
+  known: LineItem[] = [],
+) => ({
+  ...readLinks(input, store),
+  lineItems: input.lineItems.map((line) => ({
     ...line,
     id: known.find(({ id }) => id === line.id)?.id ?? randomUUID(),
-  }));
+  })),
+});
 
 /** The next document gets the number after the highest one used. */
 export function countOn(counterName: 'invoice' | 'quote', used: string, { counters }: Store) {

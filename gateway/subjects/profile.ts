@@ -62,9 +62,6 @@ export default {
       return { tradesperson: Object.assign(signedIn(context), updates) };
     },
     giveConsent,
-    agreeToTerms(_, { termsAndConditionsId }, context) {
-      return giveConsent(_, { consent: [{ id: termsAndConditionsId, type: 'TERMS' }] }, context);
-    },
     revokeQuickBooksAuth(_, __, context) {
       signedIn(context).isQuickBooksConnected = false;
     },

@@ -3,11 +3,10 @@ import type {
   MutationCreateQuoteArgs,
   MutationUpdateQuoteArgs,
   QuoteFilter,
-  QuoteInput,
   TradespersonQuotesArgs,
   TradespersonQuotesV2Args,
 } from '@/api/generated/types';
-import type { Quote, LineItem, Store } from '../store';
+import type { Quote, Store } from '../store';
 import { findById, type Context, type Subject } from './context';
 import { agrees, sortBy, toConnection, toNumberedPage } from './lists';
 import {
@@ -16,8 +15,8 @@ import {
   countOn,
   getPostcode,
   getTotal,
-  readLineItems,
-  readLinks,
+  hasDiscount,
+  readPaper,
 } from './papers';
 
 type Id = { id: string };
@@ -39,11 +38,6 @@ const filterQuotes = ({ quotes }: Store, filter: QuoteFilter | null | undefined)
 
 const findQuote = (id: string, { store }: Context) => findById(store.quotes, id, 'Quote');
 
-const readInput = (input: QuoteInput, store: Store, known?: LineItem[]) => ({
-  ...readLinks(input, store),
-  lineItems: readLineItems(input.lineItems, known),
-});
-
 const getStatus = ({ sentAt }: Quote) => (sentAt ? 'Sent' : 'Unsent');
 
 export default {
@@ -57,7 +51,7 @@ export default {
   Quote: {
     jobId: ({ job }: Quote) => job?.id,
     total: getTotal,
-    hasDiscount: ({ discountType, discountAmount }: Quote) => !!discountType && !!discountAmount,
+    hasDiscount,
     status: getStatus,
     tags: (quote: Quote) => [
       { name: 'quote_number', label: `#${quote.quoteNumber}`, style: 'grey' },
@@ -72,7 +66,7 @@ export default {
         ...blankPaper,
         id: randomUUID(),
         createdAt: now().toISOString(),
-        ...readInput(input, store),
+        ...readPaper(input, store),
       };
       store.quotes.push(quote);
       countOn('quote', input.quoteNumber, store);
@@ -80,7 +74,7 @@ export default {
     },
     updateQuote(_, { id, input }: MutationUpdateQuoteArgs, context) {
       const quote = findQuote(id, context);
-      return Object.assign(quote, readInput(input, context.store, quote.lineItems));
+      return Object.assign(quote, readPaper(input, context.store, quote.lineItems));
     },
     deleteQuote(_, { id }: Id, context) {
       const quote = findQuote(id, context);

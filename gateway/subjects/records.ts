@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type {
   MutationCreateRecordArgs,
-  MutationSetRecordReportArgs,
   MutationUpdateRecordArgs,
   QueryRecordDefinitionArgs,
   RecordFilter,
@@ -59,7 +58,6 @@ export default {
   },
   ZervioRecord: {
     jobId: ({ job }: Certificate) => job?.id,
-    jobReferenceId: ({ job }: Certificate) => job?.referenceId,
     definition: ({ recordType }: Certificate) => findDefinition(recordType),
     report: ({ report }: Certificate, _, context) => withFileAddresses(report, context),
     receiverSignatureUrl: ({ receiverSignatureUrl }: Certificate, _, context) =>
@@ -87,8 +85,6 @@ export default {
     },
     updateRecord: (_, { id, input }: MutationUpdateRecordArgs, context) =>
       Object.assign(findRecord(id, context), readInput(input, context.store)),
-    setRecordReport: (_, { id, report }: MutationSetRecordReportArgs, context) =>
-      Object.assign(findRecord(id, context), { report }),
     deleteRecord(_, { id }: Id, context) {
       const record = findRecord(id, context);
       context.store.certificates = context.store.certificates.filter((each) => each !== record);

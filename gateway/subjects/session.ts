@@ -129,6 +129,5 @@ export default {
       if (!engineer) throw refuseAddress('We do not know this email address');
       return createTokens(engineer, context, staff);
     },
-    logoutUser: () => true,
   },
 } satisfies Subject;

@@ -175,6 +175,62 @@ test('a job for somebody new makes a customer, whose new name shows on the job',
   });
 });
 
+const importCustomers = `mutation ($input: [CreateCustomerInput!]!) {
+  createCustomers(input: $input) { contact { fullName phoneNumberList { phoneNumber } } }
+}`;
+
+test('an import takes the customers that can be reached, however their number is written', async () => {
+  const { ask } = open();
+  const toInput = (fullName: string, phoneNumber: string) => ({
+    fullName,
+    phoneNumbers: [{ label: 'mobile', phoneNumber }],
+  });
+  const { createCustomers } = await ask(importCustomers, {
+    input: [
+      toInput('Ada Moss', '+44 (0)7400-123456'),
+      toInput('Ben Holt', '12'),
+      toInput('Cleo Marsh', '+353 1 496 0001'),
+    ],
+  });
+  expect(createCustomers.map(({ contact }: any) => contact)).toEqual([
+    { fullName: 'Ada Moss', phoneNumberList: [{ phoneNumber: '+447400123456' }] },
+    { fullName: 'Cleo Marsh', phoneNumberList: [{ phoneNumber: '+35314960001' }] },
+  ]);
+});
+
+test('an invoice can still be changed once its customer is deleted', async () => {
+  const { ask, store } = open();
+  const { id, contact, contactAddress, invoiceNumber, invoicedAt, dueDate } = store.invoices.find(
+    ({ partner }) => partner.slug === 'private',
+  )!;
+  store.jobs = [];
+  await ask('mutation ($id: ID!) { deleteCustomer(customerId: $id) { customerId } }', {
+    id: contact!.customerId,
+  });
+  const { updateInvoice } = await ask(
+    `mutation ($id: ID!, $input: InvoiceInput!) {
+      updateInvoice(id: $id, input: $input) { contact { fullName } contactAddress { id } }
+    }`,
+    {
+      id,
+      input: {
+        invoiceNumber,
+        invoicedAt,
+        dueDate,
+        amount: 0,
+        paymentToDate: 0,
+        lineItems: [],
+        contactId: contact!.id,
+        contactAddressId: contactAddress!.id,
+      },
+    },
+  );
+  expect(updateInvoice).toEqual({
+    contact: { fullName: contact!.fullName },
+    contactAddress: { id: contactAddress!.id },
+  });
+});
+
 test('a submitted job sheet completes the job and asks for payment', async () => {
   const { ask, store } = open();
   const job = store.jobs.find(({ jobSheet, startedAt }) => jobSheet && !startedAt)!;
@@ -226,6 +282,21 @@ test.each([
     'mutation { createCustomer(input: { fullName: "Ada", emailAddress: "ada@" }) { id } }',
     400,
     { emailAddress: expect.any(String) },
+  ],
+  [
+    'a job with a phone number that is too short',
+    `mutation {
+      setJobDetails(data: { fullName: "Ada", mobileNumber: "07400 123456", landlineNumber: "12" }) {
+        job { id }
+      }
+    }`,
+    400,
+    {
+      phoneNumbers: [
+        { label: 'mobile' },
+        { label: 'landline', errors: { phoneNumber: [expect.any(String)] } },
+      ],
+    },
   ],
   [
     'a copy to nobody',

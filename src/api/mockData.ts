@@ -1,9 +1,8 @@
-import { format } from 'date-fns/format';
 import { formatISO } from 'date-fns/formatISO';
 import { now } from '@/device/clock';
 import { contactFactory } from './factories';
 import { phoneNumber } from './factories/people';
-import { random } from './factories/random';
+import { day, random } from './factories/random';
 import type { Resolvers } from './mockServer';
 
 const examplePhoneNumbers = () => [
@@ -18,7 +17,7 @@ const exampleCustomer = () => ({
 
 /** What the product tour shows: one job of one customer, with its papers. */
 export const mocks: Resolvers = {
-  DateTime: () => format(random.pastDate(), 'yyyy-MM-dd'),
+  DateTime: () => day(random.pastDate()),
   Address: () => ({
     line1: '123 Example Road',
     line2: 'Example County',

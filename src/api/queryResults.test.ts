@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { mergeQueries, ParseQueryError, parseQuery } from './queryResults';
+import { mergeQueries, parseAnswer, ParseQueryError } from './queryResults';
 import { shouldUseMockQuery } from './useQuery';
 
 const down = new Error('down');
@@ -8,12 +8,12 @@ const loading = { data: undefined, loading: true };
 
 test('an answer becomes view data; without one there is the default', () => {
   const count = (data: { jobs: number }) => `${data.jobs} jobs`;
-  expect(parseQuery(loaded, count, 'none')).toEqual({ ...loaded, data: '2 jobs' });
-  expect(parseQuery({ ...loaded, data: undefined }, count, 'none').data).toBe('none');
+  expect(parseAnswer({ jobs: 2 }, count, 'none')).toEqual({ data: '2 jobs' });
+  expect(parseAnswer(undefined, count, 'none')).toEqual({ data: 'none' });
 });
 
 test('an answer that cannot be read is an error of the query', () => {
-  const parsed = parseQuery(loaded, () => JSON.parse('{'), 'none');
+  const parsed = parseAnswer(loaded, () => JSON.parse('{'), 'none');
   expect(parsed.data).toBe('none');
   expect(ParseQueryError.isParseQueryError(parsed.error)).toBe(true);
   expect(parsed.error?.message).toContain('JSON');

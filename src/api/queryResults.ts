@@ -32,20 +32,21 @@ export class ParseQueryError extends Error {
     value instanceof ParseQueryError;
 }
 
-/** Puts view data in place of an answer's. A failure to make it becomes the query's error. */
-export function parseQuery<Of extends Result, View>(
-  query: Of,
-  parse: (data: DataOf<Of>) => View,
+/** What takes the place of an answer's data: view data, or the default with what went wrong. */
+export function parseAnswer<Data, View>(
+  data: Data,
+  parse: (data: NonNullable<Data>) => View,
   defaultData?: View,
-): With<View | undefined, Of> {
-  if (!query.data) return { ...query, data: defaultData };
+): { data?: View; error?: Error } {
+  if (!data) return { data: defaultData };
   try {
-    return { ...query, data: parse(query.data) };
+    return { data: parse(data) };
   } catch (failure) {
-    return { ...query, data: defaultData, error: ParseQueryError.fromError(failure as Error) };
+    return { data: defaultData, error: ParseQueryError.fromError(failure as Error) };
   }
 }
 
+/** Puts view data in place of an answer's, made once for each answer and `parse`: keep that stable. */
 export function useParseQuery<Of extends Result, View>(
   source: { query: Of; defaultData: View },
   parse: (data: DataOf<Of>) => View,
@@ -56,7 +57,9 @@ export function useParseQuery<Of extends Result, View>(
 ): With<View | undefined, Of>;
 export function useParseQuery(source: any, parse: (data: any) => unknown) {
   const { query, defaultData } = 'query' in source ? source : { query: source };
-  return useMemo(() => parseQuery(query, parse, defaultData), [query, parse, defaultData]);
+  const { data } = query;
+  const parsed = useMemo(() => parseAnswer(data, parse, defaultData), [data, parse, defaultData]);
+  return useMemo(() => ({ ...query, ...parsed }), [query, parsed]);
 }
 
 /** Runs with each new data. An effect may return its clean-up. */

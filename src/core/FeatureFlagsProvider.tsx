@@ -2,14 +2,15 @@ import { useEffect, type ReactNode } from 'react';
 import { createFlagClient } from '@/device/flagClient';
 import { phone } from '@/device/phone';
 import { storage } from '@/device/storage';
+import { waitMs } from './dates';
 import { env } from './env';
 import { toUserContext } from './flagRules';
 import { flagsLoaded, publishFlags } from './flags';
-import { thisBuild } from './release';
 import { useAuth, type AuthUser } from './session';
 import { useAsyncAction } from './useAsyncAction';
 import { useDeepCompareEffect } from './useDeepCompareEffect';
 import { useInterval } from './useTimers';
+import { thisBuild } from './version/release';
 
 const REFRESH_EVERY_MS = 60_000;
 /** On a bad line the app rather starts with what it knows. */
@@ -43,7 +44,7 @@ async function refreshFlags(user?: AuthUser) {
   try {
     if (!flagsLoaded()) {
       await recallFlags(asked.identifier).catch(() => {});
-      if (flagsLoaded()) await new Promise((resolve) => setTimeout(resolve, DAY_FIRST_MS));
+      if (flagsLoaded()) await waitMs(DAY_FIRST_MS);
     }
     if (!client) return;
     const { values, failure } = await client.fetchFlags(asked);

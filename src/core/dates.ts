@@ -6,12 +6,16 @@ import { parseISO } from 'date-fns/parseISO';
 import { startOfWeek } from 'date-fns/startOfWeek';
 import { now } from '@/device/clock';
 
+// What the whole app does with dates; what one screen alone needs it takes from the library.
 export { add } from 'date-fns/add';
+export { addDays } from 'date-fns/addDays';
 export { addWeeks } from 'date-fns/addWeeks';
+export { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 export { differenceInCalendarWeeks } from 'date-fns/differenceInCalendarWeeks';
+export { endOfDay } from 'date-fns/endOfDay';
 export { formatISO } from 'date-fns/formatISO';
 export { startOfDay } from 'date-fns/startOfDay';
-export { format, isSameDay };
+export { format, isSameDay, parseISO };
 
 export const TimePeriod = { Today: 'today', Past: 'Past', Future: 'Future' } as const;
 export type TimePeriod = (typeof TimePeriod)[keyof typeof TimePeriod];
@@ -25,6 +29,9 @@ export function getTimePeriod(date: Date): TimePeriod {
 const fromMonday = { weekStartsOn: 1 } as const;
 export const getStartOfWeek = (date: Date) => startOfWeek(date, fromMonday);
 export const getEndOfWeek = (date: Date) => endOfWeek(date, fromMonday);
+
+/** "2026-02-05": a day as the gateway writes it, whatever the time. */
+export const formatISODay = (date: Date) => format(date, 'yyyy-MM-dd');
 
 type MaybeDate = Date | string | null | undefined;
 

@@ -1,7 +1,7 @@
 import { makeVar } from '@apollo/client';
 import { useMemo } from 'react';
 import { errorReporter } from '@/device/errorReporter';
-import { createErrorClass } from './errors';
+import { createErrorClass } from '@/device/errors';
 import { describeChanges, type Flags } from './flagRules';
 import { flagDefaults, type FlagKey } from './flagTable';
 import { useObservedState } from './observe';

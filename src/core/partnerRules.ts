@@ -1,6 +1,6 @@
 import type { PartnerFragment } from '@/api/types';
 
-export type PartnerType = 'private' | 'bwc' | 'zrv';
+type PartnerType = 'private' | 'bwc' | 'zrv';
 export type Partner = PartnerFragment & { type: PartnerType; jobFilters: readonly string[] };
 /** Where an engineer's jobs come from. */
 export type Partners = { [Type in PartnerType]?: Partner };

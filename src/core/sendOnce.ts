@@ -1,8 +1,8 @@
 import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { differenceInHours } from 'date-fns/differenceInHours';
 import { now } from '@/device/clock';
+import { createErrorClass } from '@/device/errors';
 import { gatewayErrors } from './data/gatewayErrors';
-import { createErrorClass } from './errors';
 
 /** The gateway said yes, but to nothing. */
 export const EmptyAnswerError = createErrorClass('EmptyAnswerError');

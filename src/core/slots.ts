@@ -1,7 +1,5 @@
-import { endOfDay } from 'date-fns/endOfDay';
-import { parseISO } from 'date-fns/parseISO';
 import { setHours } from 'date-fns/setHours';
-import { startOfDay } from 'date-fns/startOfDay';
+import { endOfDay, parseISO, startOfDay } from './dates';
 
 /** One window of the day as the gateway defines it, with times such as "08:00:00". */
 export type SlotShape = { name: string; startTime: string; endTime: string };

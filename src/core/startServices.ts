@@ -8,7 +8,7 @@ import { recorder } from '@/device/recorder';
 import { storage } from '@/device/storage';
 import { trackEvent } from './analytics';
 import { env } from './env';
-import { release, thisBuild } from './release';
+import { release, thisBuild } from './version/release';
 
 const LAST_VERSION_KEY = 'analyticsLastVersion';
 const version = phone.appVersion ?? thisBuild.version;

@@ -1,5 +1,4 @@
-import { Modal } from 'react-native';
-import { ModalScreen, Spinner } from '@/ui/frame';
+import { PageSheet, Spinner } from '@/ui/frame';
 import { AddressSearch, type FoundAddress } from './AddressSearch';
 import { useSearchAddress } from './useSearchAddress';
 
@@ -15,20 +14,14 @@ export function AddressLookupModal({ closeModal, setAddress, isBusy = false }: P
   // Here, so that a failed save brings the found addresses back.
   const search = useSearchAddress();
   return (
-    <Modal
-      animationType="slide"
-      presentationStyle="pageSheet"
-      onRequestClose={isBusy ? undefined : closeModal}
-      aria-label="Autocomplete Address"
+    <PageSheet
+      testID="address-lookup-modal"
+      title="Autocomplete Address"
+      onClose={isBusy ? undefined : closeModal}
+      background="white"
+      body="fixed"
     >
-      <ModalScreen
-        testID="address-lookup-modal"
-        title="Autocomplete Address"
-        close={{ onPress: closeModal, show: !isBusy }}
-        body="fixed"
-      >
-        {isBusy ? <Spinner /> : <AddressSearch search={search} onPick={setAddress} />}
-      </ModalScreen>
-    </Modal>
+      {isBusy ? <Spinner /> : <AddressSearch search={search} onPick={setAddress} />}
+    </PageSheet>
   );
 }

@@ -37,8 +37,6 @@ export function AddressModal({
       isVisible={isModalVisible}
       onDismiss={close}
       dismissOnPress={false}
-      dividers={false}
-      spaceBetween={false}
     >
       <AddressOptions {...options} onPick={pick} testID={testID} />
     </FormModal>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { UpdateCustomerDocument } from '@/api';
 import { useWrite } from '@/core/useWrite';
 import { ErrorFallback } from '@/ui/frame';
-import { ModalOption, P, Spinner, Stack } from '@/ui/kit';
+import { ModalOption, ModalOptionList, P, Spinner } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { AddressLookupModal } from './AddressLookupModal';
 import { AddressSection } from './AddressSection';
@@ -47,12 +47,12 @@ export function AddressOptions({
     <ErrorFallback
       query={customerQuery}
       fallback={({ refetch }) => (
-        <View style={styles.options}>
+        <ModalOptionList>
           <ModalOption title="Failed to load contact details." icon="repeat" onPress={refetch} />
-        </View>
+        </ModalOptionList>
       )}
     >
-      <Stack dividers testID={testID} style={styles.options}>
+      <ModalOptionList testID={testID}>
         {showAddAddress && (
           <ModalOption
             title="Add New Contact Address"
@@ -70,7 +70,7 @@ export function AddressOptions({
             <AddressSection address={each.address} color="black" />
           </ModalOption>
         ))}
-      </Stack>
+      </ModalOptionList>
       {isLookingUp && customer && (
         <AddressLookupModal
           closeModal={() => setIsLookingUp(false)}
@@ -82,9 +82,8 @@ export function AddressOptions({
   );
 }
 
-const { space, colors, borderRadius } = theme.tokens;
+const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
   busy: { marginVertical: space[10] },
-  options: { borderRadius: borderRadius.large, overflow: 'hidden' },
   none: { padding: space[4], backgroundColor: colors.background.white },
 });

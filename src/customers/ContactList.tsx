@@ -32,7 +32,8 @@ export function ContactList<Contact extends Listed>({
     ? contacts.findIndex(({ customerId }) => customerId === markedCustomerId)
     : -1;
   useEffect(() => {
-    if (markedIndex >= 0) list.current?.scrollToIndex({ index: markedIndex, viewPosition: 0.5 });
+    // Two rows above them stay in sight. A list that has just opened doesn't know its middle yet.
+    if (markedIndex >= 0) list.current?.scrollToIndex({ index: markedIndex, viewOffset: 144 });
   }, [markedIndex]);
 
   return (

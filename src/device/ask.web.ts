@@ -2,7 +2,9 @@ import type { Answer } from './ask';
 
 const DIALOG =
   'border:0;border-radius:14px;padding:20px;width:270px;text-align:center;font:16px IBMPlexSans,sans-serif';
-const BUTTON = 'border:0;background:none;min-height:44px;padding:10px 14px;font:inherit;color:';
+// Half a row each: "No" and "Yes" are told apart by a thumb in a glove.
+const BUTTON =
+  'border:0;background:none;min-width:50%;min-height:48px;padding:10px 0;font:inherit;color:';
 
 /** React Native's own alert does nothing in a browser. */
 export const ask: typeof import('./ask').ask = (

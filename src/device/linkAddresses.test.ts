@@ -9,7 +9,7 @@ test.each([
     'mailto:jo%2Bgas@example.com?subject=Invoice%20Dispute%2012%263',
   ],
   [
-    mapsAddress('geo:0,0?q=', '1 High Street & Mews, Leeds'),
+    mapsAddress('1 High Street & Mews, Leeds', 'geo:0,0?q='),
     'geo:0,0?q=1%20High%20Street%20%26%20Mews%2C%20Leeds',
   ],
 ])('%s', (address, expected) => {

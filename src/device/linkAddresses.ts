@@ -11,4 +11,6 @@ export const mailAddress = (to: string, subject?: string) =>
   `mailto:${encodeURIComponent(to).replaceAll('%40', '@')}` +
   (subject ? `?subject=${encodeURIComponent(subject)}` : '');
 
-export const mapsAddress = (start: string, place: string) => `${start}${encodeURIComponent(place)}`;
+/** Google's maps, unless another app's start is given. */
+export const mapsAddress = (place: string, start = 'https://www.google.com/maps?q=') =>
+  start + encodeURIComponent(place);

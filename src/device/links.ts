@@ -9,14 +9,18 @@ export const openPhone = (number: string) => open(phoneAddress(number), 'Failed 
 
 export const openSms = (number: string) => open(smsAddress(number), 'Failed to open sms app');
 
+export const MAIL_FAILURE = 'Failed to open mail app';
 export const openMail = (to: string, subject?: string) =>
-  open(mailAddress(to, subject), 'Failed to open mail app');
+  open(mailAddress(to, subject), MAIL_FAILURE);
 
 export const openWeb = (address: string) => open(address, 'Failed to open web address');
 
-export async function open(address: string, failure: string) {
+export const open = (address: string, failure: string) =>
+  attempt(() => Linking.openURL(address), failure);
+
+export async function attempt(openApp: () => Promise<unknown>, failure: string) {
   try {
-    await Linking.openURL(address);
+    await openApp();
     return true;
   } catch (error) {
     errorReporter.captureException(LinkingError.from(error, failure));

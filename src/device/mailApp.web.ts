@@ -1,4 +1,4 @@
-import { open } from './links';
+import { MAIL_FAILURE, open } from './links';
 
 export const openMailApp: typeof import('./mailApp').openMailApp = () =>
-  open('mailto:', 'Failed to open mail app');
+  open('mailto:', MAIL_FAILURE);

@@ -2,4 +2,4 @@ import { mapsAddress } from './linkAddresses';
 import { open } from './links';
 
 export const openMaps: typeof import('./maps').openMaps = (place) =>
-  open(mapsAddress('https://www.google.com/maps?q=', place), 'Failed to open navigation app');
+  open(mapsAddress(place), 'Failed to open navigation app');

@@ -1,10 +1,10 @@
-import { parseISO } from 'date-fns/parseISO';
 import {
   format,
   formatDate,
   formatDateWithComma,
   formatDay,
   getTimePeriod,
+  parseISO,
   TimePeriod,
 } from '@/core/dates';
 import { getFriendlySlotName, type SlotShape } from '@/core/slots';

@@ -1,7 +1,6 @@
-import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { isAfter } from 'date-fns/isAfter';
-import { parseISO } from 'date-fns/parseISO';
 import type { ZervioRecord } from '@/api/types';
+import { differenceInCalendarDays, parseISO } from '@/core/dates';
 
 export type DocumentAction =
   | 'Send'

@@ -1,4 +1,4 @@
-import { createErrorClass } from '@/core/errors';
+import { createErrorClass } from '@/device/errors';
 import type { JobContact, JobRecord } from './job';
 
 const JobContactParsingError = createErrorClass('JobContactParsingError');

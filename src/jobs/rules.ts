@@ -1,6 +1,5 @@
-import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { isAfter } from 'date-fns/isAfter';
-import { parseISO } from 'date-fns/parseISO';
+import { differenceInCalendarDays, parseISO } from '@/core/dates';
 import { canCall, canSMS } from '@/customers/phoneNumbers';
 import type { MessageColorKey, TagMessageColorKey } from '@/ui/theme/tokens';
 import type { AppointmentRecord, JobContact, JobRecord, JobWindow } from './job';

@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import type { ReactElement } from 'react';
+import { Platform } from 'react-native';
 import { env } from '@/core/env';
 import { useIdentifyUser } from '@/core/identity';
 import { mustWait, screens, waitingState, withNext } from '@/core/navigation/linkTable';
@@ -18,12 +19,29 @@ import { useUpdatingRef } from '@/core/useUpdatingRef';
 import { launchLink } from '@/device/launchLink';
 import { Spinner } from '@/ui/frame/Spinner';
 import { theme } from '@/ui/theme';
+import { tabTable } from './table';
 import { useStart, type Start } from './useStart';
 
 const navigationTheme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: theme.tokens.colors.background.grey },
 };
+
+/**
+ * Pages without a path: a browser's address names them, and opens them again after a reload. A tab's first
+ * page is no such page.
+ */
+const named = Object.keys(tabTable).filter((name) => name !== 'Home' && name !== 'Notifications');
+const namedPages = {
+  initialRouteName: 'Calendar',
+  screens: Object.fromEntries(named.map((name) => [name, name])),
+};
+const namedConfig = {
+  screens: { Authenticated: { screens: { Home: { screens: { CalendarTab: namedPages } } } } },
+} as LinkingOptions<RootRoutes>['config'];
+const isWeb = Platform.OS === 'web';
+const getStateFromName = (path: string) =>
+  isWeb ? getStateFromPath(path, namedConfig) : undefined;
 
 /** Nothing is drawn twice: the screens wait until it is known where the app opens. */
 export function RootNavigationContainer({ children }: { children(start: Start): ReactElement }) {
@@ -58,9 +76,11 @@ function useLinking(start?: Start): LinkingOptions<RootRoutes> {
     getInitialURL: launchLink.read,
     getStateFromPath(path, config) {
       const isInside = signedIn.current && (navigationRef.isReady() || start === 'Authenticated');
-      if (isInside) return getStateFromPath(path, config);
+      if (isInside) return getStateFromPath(path, config) ?? getStateFromName(path);
       if (!mustWait(path)) return getStateFromPath(withNext(path, launchLink.keptPage()), config);
-      if (getStateFromPath(path, config)) launchLink.keepPage(path);
+      // A browser that goes back after a sign-out asks for a page of the one who left.
+      const isBack = isWeb && navigationRef.isReady();
+      if (!isBack && getStateFromPath(path, config)) launchLink.keepPage(path);
       return waitingState(path);
     },
   };

@@ -33,6 +33,11 @@ test('an invoice that is paid was sent that day; an overdue one is due on the da
   expect(new Date(overdue.invoicedAt) < new Date(overdue.sentAt!)).toBe(true);
 });
 
+test('an invoice charges its lines less what is paid', () => {
+  const lineItems = [{ amount: 10 }, { amount: 20 }];
+  expect(invoiceFactoryPaid.build({ lineItems, paymentToDate: 5 }).total).toBe(25);
+});
+
 test('a record carries its number everywhere', () => {
   const [one, next] = tradespersonFactory.buildList(2);
   expect(one).toMatchObject({

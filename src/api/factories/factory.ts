@@ -1,4 +1,9 @@
-type Build<Transient> = { sequence: number; transientParams: Partial<Transient> };
+type Build<Transient> = {
+  sequence: number;
+  transientParams: Partial<Transient>;
+  /** Fields that the caller sets, for what is worked out from them. */
+  given: any;
+};
 
 /** Builds sample records of one kind, numbered from 1. */
 export function defineFactory<Sample extends object, Transient = object>(
@@ -7,11 +12,11 @@ export function defineFactory<Sample extends object, Transient = object>(
   let sequence = 0;
 
   const build = <Given extends object>(
-    given?: Given,
+    given: Given = {} as Given,
     { transient = {} }: { transient?: Partial<Transient> } = {},
   ): Sample & Given => {
     sequence += 1;
-    return { ...make({ sequence, transientParams: transient }), ...given } as Sample & Given;
+    return { ...make({ sequence, transientParams: transient, given }), ...given };
   };
 
   return {

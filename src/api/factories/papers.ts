@@ -48,9 +48,8 @@ const totalOf = (lines: Line[], paymentToDate: number) =>
   lines.reduce((sum, { amount }) => sum + amount, 0) - paymentToDate;
 
 const invoiceFactoryOf = (chooseType: () => InvoiceType) =>
-  defineFactory(() => {
-    const lineItems = lineItemFactory.buildList(2);
-    const paymentToDate = random.amount();
+  defineFactory(({ given }) => {
+    const { lineItems = lineItemFactory.buildList(2), paymentToDate = random.amount() } = given;
     return {
       __typename: 'Invoice',
       id: random.id(),
@@ -76,7 +75,7 @@ export const invoiceFactoryUnsent = invoiceFactoryOf(() => 'unsent');
 export const invoiceFactoryPaid = invoiceFactoryOf(() => 'paid');
 
 const customer = customerFactory.build();
-const [contactAddress, jobAddress] = customer.customerAddresses;
+const [contactAddress, jobAddress] = customer.customerAddresses.map(({ address }) => address);
 
 const checkFields = () => ({
   recordType: 'landlord_gas_safety',

@@ -1,4 +1,3 @@
-import { operationName } from '@/api/operationName';
 import {
   InMemoryCache,
   type ApolloCache,
@@ -7,6 +6,7 @@ import {
   type FieldReadFunction,
 } from '@apollo/client';
 import possibleTypes from '@/api/generated/possibleTypes';
+import { operationName } from '@/api/operationName';
 import { cursorPagination, pageNumberPagination } from './paging';
 
 /** Objects stand once, under their type's name and id: what a write answers reaches every list. */

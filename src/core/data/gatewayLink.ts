@@ -1,6 +1,6 @@
 import { BatchHttpLink } from '@apollo/client/link/batch-http';
 import { env } from '@/core/env';
-import { thisBuild } from '@/core/release';
+import { thisBuild } from '@/core/version/release';
 
 /** A line that hangs counts as cut: rather "try again" than a spinner without end. */
 const GIVE_UP_AFTER_MS = 20_000;

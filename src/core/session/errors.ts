@@ -1,4 +1,4 @@
-import { createErrorClass } from '@/core/errors';
+import { createErrorClass } from '@/device/errors';
 
 export const TokenStorageError = createErrorClass('TokenStorageError');
 export const AuthTokenError = createErrorClass('AuthTokenError');

@@ -1,13 +1,13 @@
 import { CommonActions } from '@react-navigation/native';
 import { RecordTrainTracksActivityDocument } from '@/api';
 import { trackEvent } from '@/core/analytics';
-import { createErrorClass } from '@/core/errors';
 import type { FlowRoutes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAsyncAction } from '@/core/useAsyncAction';
 import { useWrite } from '@/core/useWrite';
 import { ask } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
+import { createErrorClass } from '@/device/errors';
 import { nextTrack } from './nextTrack';
 import { getKeys, useTrainTracksFlowContext, type Leave } from './TrainTracksFlow';
 

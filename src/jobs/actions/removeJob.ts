@@ -1,11 +1,11 @@
 import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
 import { DeclineJobDocument, DeleteJobDocument, JobExistsDocument } from '@/api';
-import { createErrorClass } from '@/core/errors';
 import { useEvent } from '@/core/events';
+import { useConfirmedWrite, type Question } from '@/core/useConfirmedWrite';
+import { createErrorClass } from '@/device/errors';
 import type { JobRecord } from '../job';
 import { trackJobDeclined, trackJobDeleted, type TrackedJob } from '../jobEvents';
 import { staleAfter } from './staleAfter';
-import { useConfirmedWrite, type Question } from './useConfirmedWrite';
 
 const DeclineJobsError = createErrorClass('DeclineJobsError');
 const DeleteJobsError = createErrorClass('DeleteJobsError');

@@ -2,11 +2,11 @@ import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { JobPollDetailsDocument, NoAccessJobsDocument } from '@/api';
 import type { JobPollDetails, NoAccessJobs } from '@/api/types';
-import { createErrorClass } from '@/core/errors';
 import { useToast } from '@/core/toast';
+import { useConfirmedWrite } from '@/core/useConfirmedWrite';
+import { createErrorClass } from '@/device/errors';
 import { getNoAccessQuestion } from './noAccessQuestion';
 import { refreshJob } from './refreshJob';
-import { useConfirmedWrite } from './useConfirmedWrite';
 
 const NoAccessJobsError = createErrorClass('NoAccessJobsError');
 

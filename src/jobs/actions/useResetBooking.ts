@@ -1,10 +1,10 @@
 import { CancelAppointmentDocument } from '@/api';
 import { activeRouteName } from '@/core/stores';
+import { useConfirmedWrite } from '@/core/useConfirmedWrite';
 import type { JobRecord } from '../job';
 import { identifyJob } from '../jobEvents';
 import { refreshJob } from './refreshJob';
 import { staleAfter } from './staleAfter';
-import { useConfirmedWrite } from './useConfirmedWrite';
 
 const question = {
   title: 'Reset booking',

@@ -1,7 +1,7 @@
 import { memo, useEffect } from 'react';
 import { View } from 'react-native';
-import type { MessageColorKey } from '@/ui/theme';
 import { CenteredMessage, ErrorFallback, ErrorGuard, Fallback } from '@/ui/frame';
+import type { MessageColorKey } from '@/ui/theme';
 import type { JobView } from '../jobView';
 import { GreekJobCard } from './GreekJobCard';
 import { JobDetailsCard, type JobDetailsCardProps } from './JobDetailsCard';

@@ -1,7 +1,7 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useUnavailableDates } from '@/api';
 import type { UnavailableDateRange } from '@/api/types';
-import { format } from '@/core/dates';
+import { formatISODay } from '@/core/dates';
 import { usePartners } from '@/core/partners';
 import { now } from '@/device/clock';
 
@@ -12,7 +12,7 @@ export function useGetUnavailableDates(fetchPolicy: WatchQueryFetchPolicy = 'cac
   const { partners } = usePartners();
   const settingsId = partners?.bwc?.id;
   const { data } = useUnavailableDates({
-    variables: { tpPartnerId: String(settingsId), after: format(now(), 'yyyy-MM-dd') },
+    variables: { tpPartnerId: String(settingsId), after: formatISODay(now()) },
     skip: !settingsId,
     fetchPolicy,
   });

@@ -2,11 +2,11 @@ import { RevokeQuickBooksAuthDocument, useAppConfiguration, useQuickBooksAuthUrl
 import { useFlag } from '@/core/flags';
 import { useToast } from '@/core/toast';
 import { useAsyncAction } from '@/core/useAsyncAction';
+import { useConfirmedWrite } from '@/core/useConfirmedWrite';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { ask } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
 import { inAppBrowser } from '@/device/inAppBrowser';
-import { useConfirmedWrite } from '@/jobs/actions/useConfirmedWrite';
 
 const RETURN_LINK = 'zervio://home?refetchConfig=true';
 

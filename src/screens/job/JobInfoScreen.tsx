@@ -17,9 +17,7 @@ function ScreenByJob() {
 
   if (!query.data)
     return (
-      <Screen title="Job Details" smallTitle back query={query} failure="Failed to load job">
-        {() => null}
-      </Screen>
+      <Screen title="Job Details" smallTitle back query={query} failure="Failed to load job" />
     );
   const isNew = query.data.job?.isPrivateJob || isNewForPartners;
   return isNew ? <NewJobInfoScreen /> : <OldJobInfoScreen />;

@@ -6,7 +6,6 @@ import {
 } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useAuthenticateUser } from '@/api';
-import { createErrorClass } from '@/core/errors';
 import { useFlag, useFlagsLoaded } from '@/core/flags';
 import { screens } from '@/core/navigation/linkTable';
 import { useNavigation } from '@/core/navigation/useNavigation';
@@ -19,6 +18,7 @@ import { useEffectOnce } from '@/core/useEffectOnce';
 import { useTimeout } from '@/core/useTimers';
 import { now } from '@/device/clock';
 import { errorReporter } from '@/device/errorReporter';
+import { createErrorClass } from '@/device/errors';
 import { launchLink } from '@/device/launchLink';
 import { Spinner } from '@/ui/frame';
 import { readLoginToken } from './loginToken';

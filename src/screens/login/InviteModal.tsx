@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { trackEventAndTriggerUploading } from '@/core/analytics';
 import { useNetworkCheck } from '@/core/networkCheck';
 import { useToast } from '@/core/toast';
 import { useAsyncAction } from '@/core/useAsyncAction';
 import { errorReporter } from '@/device/errorReporter';
-import { ModalScreen } from '@/ui/frame';
+import { PageSheet } from '@/ui/frame';
 import { Input, Notification, Stack } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 
@@ -42,31 +42,28 @@ export function InviteModal({ onClose }: { onClose(): void }) {
   };
 
   return (
-    <Modal animationType="slide" presentationStyle="pageSheet" onRequestClose={onClose}>
-      <ModalScreen
-        title="Join Zervio"
-        close={{ onPress: onClose }}
-        action={{ title: 'Submit', onPress: submit, isBusy: busy }}
-        background="grey"
-      >
-        <View style={styles.page}>
-          <Notification variant="neutral" align="center">
-            Thank you for your interest in using the Zervio app to manage and complete your work
-          </Notification>
-        </View>
-        <Stack dividers>
-          <Input label="Your name" value={name} onValueChange={setName} mandatory />
-          <Input
-            label="Your email address"
-            value={emailAddress}
-            onValueChange={setEmailAddress}
-            type="email-address"
-            autoCapitalize="none"
-            mandatory
-          />
-        </Stack>
-      </ModalScreen>
-    </Modal>
+    <PageSheet
+      title="Join Zervio"
+      onClose={onClose}
+      action={{ title: 'Submit', onPress: submit, isBusy: busy }}
+    >
+      <View style={styles.page}>
+        <Notification variant="neutral" align="center">
+          Thank you for your interest in using the Zervio app to manage and complete your work
+        </Notification>
+      </View>
+      <Stack dividers>
+        <Input label="Your name" value={name} onValueChange={setName} mandatory />
+        <Input
+          label="Your email address"
+          value={emailAddress}
+          onValueChange={setEmailAddress}
+          type="email-address"
+          autoCapitalize="none"
+          mandatory
+        />
+      </Stack>
+    </PageSheet>
   );
 }
 

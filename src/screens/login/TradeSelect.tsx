@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
-import { ModalScreen } from '@/ui/frame';
-import { ActionCard, Field, Radio } from '@/ui/kit';
-import { theme } from '@/ui/theme';
+import { ChoiceSheet } from '@/ui/frame';
+import { ActionCard } from '@/ui/kit';
 import { trades } from './registration';
 
 type Props = { trade: string; setTrade(trade: string): void };
@@ -31,31 +29,16 @@ export function TradeSelect({ trade, setTrade }: Props) {
   );
 }
 
-function TradeModal({ trade, setTrade, closeModal }: Props & { closeModal(): void }) {
-  return (
-    <Modal animationType="slide" presentationStyle="pageSheet" onRequestClose={closeModal}>
-      <ModalScreen
-        title="Your Main Trade"
-        close={{ onPress: closeModal }}
-        background="grey"
-        testID="trade-modal"
-      >
-        <View role="radiogroup" style={styles.page}>
-          <Field title="Trade">
-            {trades.map((each) => (
-              <Radio
-                key={each}
-                label={each}
-                isSelected={each === trade}
-                onPress={() => setTrade(each)}
-                testID={`${each}-test-radio-button`}
-              />
-            ))}
-          </Field>
-        </View>
-      </ModalScreen>
-    </Modal>
-  );
-}
+const choices = trades.map((trade) => ({ label: trade, value: trade }));
 
-const styles = StyleSheet.create({ page: { padding: theme.tokens.space[4] } });
+const TradeModal = ({ trade, setTrade, closeModal }: Props & { closeModal(): void }) => (
+  <ChoiceSheet
+    testID="trade-modal"
+    title="Your Main Trade"
+    caption="Trade"
+    choices={choices}
+    value={trade}
+    onChoose={({ value }) => setTrade(value)}
+    onClose={closeModal}
+  />
+);

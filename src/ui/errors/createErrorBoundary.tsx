@@ -1,6 +1,6 @@
 import { Component, type ComponentType, type ErrorInfo, type PropsWithChildren } from 'react';
-import { createErrorClass } from '@/core/errors';
 import { errorReporter } from '@/device/errorReporter';
+import { createErrorClass } from '@/device/errors';
 
 const UnhandledError = createErrorClass('UnhandledError');
 

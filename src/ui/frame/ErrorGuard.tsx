@@ -1,7 +1,7 @@
 import type { ErrorLike } from '@apollo/client';
 import { useState, type ReactNode } from 'react';
-import { useLogErrors, type Query } from '@/api/queryResults';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useLogErrors, type Query } from '@/api/queryResults';
 import { Icon, P, Strong } from '@/ui/kit';
 import { theme } from '@/ui/theme';
 import { filterError, type ErrorFilter } from './errorFilter';

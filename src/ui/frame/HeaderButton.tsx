@@ -1,5 +1,5 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { Icon, P } from '@/ui/kit';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Icon, P, PressableOpacity } from '@/ui/kit';
 import { theme, type IconName, type MessageColorKey } from '@/ui/theme';
 
 /** One button of a screen's header: a text, an icon or both. */
@@ -30,14 +30,13 @@ export function HeaderButton({
 }: HeaderButtonSpec) {
   if (!show) return null;
   return (
-    <Pressable
-      role="button"
+    <PressableOpacity
       aria-label={accessibilityLabel}
       aria-busy={isBusy}
       testID={`header-button-${testID}`}
       disabled={isBusy}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      style={styles.button}
     >
       {isBusy ? (
         <ActivityIndicator size="small" color={colors.message.action} style={styles.busy} />
@@ -47,14 +46,13 @@ export function HeaderButton({
           {title !== undefined && <P color="action">{title}</P>}
         </View>
       )}
-    </Pressable>
+    </PressableOpacity>
   );
 }
 
 const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
   button: { minWidth: 44, minHeight: 48, padding: space[3], justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
   content: { flexDirection: 'row', alignItems: 'center', gap: space[1] },
   busy: { minHeight: 24 },
 });

@@ -7,15 +7,14 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { theme } from '@/ui/theme';
 import { ScreenToaster } from '../Toaster';
 import { BusyOverlay } from './BusyOverlay';
-import { ErrorGuard } from './ErrorGuard';
 import { Footer } from './Footer';
 import type { HeaderButtonSpec } from './HeaderButton';
 import { KeyboardScrollView } from './keyboard';
 import { ModalHeader, type ModalHeaderProps } from './ModalHeader';
-import { QueryContent, type ContentProps } from './QueryContent';
+import { FailureGuard, QueryContent, type ContentProps } from './QueryContent';
 import { ScreenEnd } from './ScreenEnd';
 
-type ModalScreenProps<Data> = Omit<ModalHeaderProps, 'close'> & {
+export type ModalScreenProps<Data> = Omit<ModalHeaderProps, 'close'> & {
   /** "Cancel" goes back; a record changes what it says or does, false leaves it out. */
   close?: false | Partial<HeaderButtonSpec>;
   /** Who scrolls: the screen, which keeps its fields above the keyboard, or its own content. */
@@ -73,13 +72,7 @@ export function ModalScreen<Data>({
         <BusyOverlay busy={busy} />
         {close ? <CancelHeader {...header} close={close} /> : <ModalHeader {...header} />}
         <View role="main" style={styles.main}>
-          {content.query ? (
-            <ErrorGuard query={content.query} message={content.failure}>
-              {framed}
-            </ErrorGuard>
-          ) : (
-            framed
-          )}
+          <FailureGuard {...content}>{framed}</FailureGuard>
           <ScreenToaster isBelowHeader />
         </View>
         {footer && <Footer onHeight={setFooterHeight}>{footer}</Footer>}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Query } from '@/api/queryResults';
+import { ErrorGuard } from './ErrorGuard';
 import { Fallback } from './Fallback';
 import { Spinner } from './Spinner';
 
@@ -11,7 +12,7 @@ export type ContentProps<Data> =
       failure: string;
       /** Stands in for the content until it is there: a spinner, if nothing else is given. */
       waiting?: ReactNode;
-      children(data: Data): ReactNode;
+      children?(data: Data): ReactNode;
     }
   | { query?: undefined; failure?: undefined; waiting?: undefined; children?: ReactNode };
 
@@ -20,11 +21,23 @@ export function QueryContent<Data>({
   ...content
 }: ContentProps<Data> & { spinnerID?: string }) {
   if (!content.query) return content.children;
-  const { query, waiting = <Spinner testID={spinnerID} />, children } = content;
+  const { query, waiting = <Spinner testID={spinnerID} />, children = () => null } = content;
   return (
     // Under a failure's message nothing turns.
     <Fallback query={query} fallback={query.error ? null : waiting}>
       {children}
     </Fallback>
+  );
+}
+
+type GuardProps = Pick<ContentProps<unknown>, 'query' | 'failure'> & { children: ReactNode };
+
+/** Lays the query's failure, if it comes to one, over what frames the content. */
+export function FailureGuard({ query, failure = '', children }: GuardProps) {
+  if (!query) return children;
+  return (
+    <ErrorGuard query={query} message={failure}>
+      {children}
+    </ErrorGuard>
   );
 }

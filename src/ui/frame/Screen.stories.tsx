@@ -41,9 +41,7 @@ export default {
   ),
   Loading: () => (
     <StoryPhone>
-      <Screen title="Job Durations" back query={waiting} failure={failure}>
-        {() => null}
-      </Screen>
+      <Screen title="Job Durations" back query={waiting} failure={failure} />
     </StoryPhone>
   ),
   Failure: () => (

@@ -3,9 +3,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { ScreenToaster } from '../Toaster';
 import { BusyOverlay } from './BusyOverlay';
-import { ErrorGuard } from './ErrorGuard';
 import { Footer } from './Footer';
-import { QueryContent, type ContentProps } from './QueryContent';
+import { FailureGuard, QueryContent, type ContentProps } from './QueryContent';
 import { ScreenEnd } from './ScreenEnd';
 import {
   ScreenScrollContext,
@@ -63,7 +62,7 @@ export function Screen<Data>({
   const drawn = <QueryContent {...content} spinnerID={testID && `${testID}-spinner`} />;
   const framed =
     body === 'scroll' ? (
-      <ScreenScrollView testID={scrollTestID} {...{ scrollRef, onScrollRest }}>
+      <ScreenScrollView testID={scrollTestID} scrollRef={scrollRef} onScrollRest={onScrollRest}>
         {drawn}
       </ScreenScrollView>
     ) : (
@@ -79,7 +78,10 @@ export function Screen<Data>({
       <SplashHeader
         title={body === 'fixed' && largeTitle ? undefined : title}
         scrollOffsetY={scrollsAway ? offsetY : undefined}
-        {...{ subTitle, back, left, actions }}
+        subTitle={subTitle}
+        back={back}
+        left={left}
+        actions={actions}
       />
       {panel}
       <ScreenScrollContext
@@ -92,13 +94,7 @@ export function Screen<Data>({
         }}
       >
         <View role="main" style={styles.main}>
-          {content.query ? (
-            <ErrorGuard query={content.query} message={content.failure}>
-              {framed}
-            </ErrorGuard>
-          ) : (
-            framed
-          )}
+          <FailureGuard {...content}>{framed}</FailureGuard>
         </View>
       </ScreenScrollContext>
       {footer && <Footer onHeight={setFooterHeight}>{footer}</Footer>}

@@ -2,6 +2,7 @@ export { autobookPictures } from './autobookPictures';
 export { BannerCard } from './BannerCard';
 export { BusyOverlay } from './BusyOverlay';
 export { CenteredMessage, CenteredScreenView } from './CenteredMessage';
+export { ChoiceSheet } from './ChoiceSheet';
 export { ErrorFallback, ErrorGuard } from './ErrorGuard';
 export { AsyncText, Fallback } from './Fallback';
 export type { HeaderButtonSpec } from './HeaderButton';
@@ -9,6 +10,7 @@ export { InfoBanner, type BannerAction, type InfoBannerProps } from './InfoBanne
 export { LogoPage } from './LogoPage';
 export { KeyboardScrollView } from './keyboard';
 export { ModalScreen } from './ModalScreen';
+export { PageSheet } from './PageSheet';
 export { Screen } from './Screen';
 export { ScreenList } from './screenScroll';
 export { SkillsProgress } from './SkillsProgress';

@@ -13,10 +13,9 @@ import type { TextColorKey } from './colorStyles';
 import { FormModal } from './FormModal';
 import { Icon } from './Icon';
 import { Inline } from './Inline';
-import { ModalOption } from './ModalOption';
+import { ModalOption, ModalOptionList } from './ModalOption';
 import { P } from './P';
 import { Spinner } from './Spinner';
-import { Stack } from './Stack';
 import { Touchable } from './Touchable';
 
 export type ActionListItem = {
@@ -67,18 +66,12 @@ export function ActionList({ actions, divider, fontSize, customOverflowNumber }:
         )}
       </Inline>
       {overflowing.length > 0 && (
-        <FormModal
-          header="More"
-          dividers={false}
-          spaceBetween={false}
-          isVisible={isOpen}
-          onDismiss={() => setIsOpen(false)}
-        >
-          <Stack dividers style={styles.options}>
+        <FormModal header="More" isVisible={isOpen} onDismiss={() => setIsOpen(false)}>
+          <ModalOptionList>
             {overflowing.map(({ label, icon, onPress }) => (
               <ModalOption key={label} title={label} icon={icon} onPress={onPress} />
             ))}
-          </Stack>
+          </ModalOptionList>
         </FormModal>
       )}
     </View>
@@ -121,7 +114,6 @@ function Item({
             </P>
           ) : (
             <BaseText
-              allowFontScaling={false}
               color={color}
               base={isSmall ? styles.textSmall : styles.text}
               style={styles.label}
@@ -140,7 +132,7 @@ function Item({
 }
 
 const { tokens, actionList } = theme;
-const { space, colors, borderRadius } = tokens;
+const { space, colors } = tokens;
 const styles = StyleSheet.create({
   divider: {
     marginTop: space[1],
@@ -152,7 +144,6 @@ const styles = StyleSheet.create({
   row: { flexWrap: 'wrap', columnGap: space[3], rowGap: space[5] },
   item: { maxWidth: '100%' },
   label: { flexShrink: 1 },
-  options: { borderRadius: borderRadius.large, overflow: 'hidden' },
   hidden: { opacity: 0 },
   busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   text: createTypographyStyle(tokens, actionList.cover.text),

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '@/ui/theme';
+import { PressableOpacity } from './PressableOpacity';
 import { Sheet, SheetEnd, useOptionPress, type SheetProps } from './Sheet';
 import { Spinner } from './Spinner';
 import { Stack } from './Stack';
-import { PressableOpacity } from './Touchable';
 
 type ActionModalProps = Pick<
   SheetProps,

@@ -7,7 +7,7 @@ import {
   type ActionSheetModalProps,
 } from './ActionSheetModal';
 import { Micro } from './Micro';
-import { PressableOpacity } from './Touchable';
+import { PressableOpacity } from './PressableOpacity';
 
 export type ActionSheetSubsectionCard = { heading: string; actions: ActionSheetAction[] };
 export type ActionSheetSubsection = { heading: string; cards: ActionSheetSubsectionCard[] };

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { Heading3 } from './Heading';
 import { Micro } from './Micro';
+import { PressableOpacity } from './PressableOpacity';
 import { Sheet, SheetEnd } from './Sheet';
 import { Stack } from './Stack';
-import { PressableOpacity } from './Touchable';
 
 export type ActionSheetAction = {
   label: string;

@@ -6,7 +6,7 @@ import { Heading3 } from './Heading';
 import { Icon } from './Icon';
 import { Inline } from './Inline';
 import { P } from './P';
-import { PressableOpacity } from './Touchable';
+import { PressableOpacity } from './PressableOpacity';
 
 type AlertWidgetProps = {
   text: string;

@@ -39,7 +39,7 @@ export function Avatar({
           {children}
         </P>
       ) : (
-        <BaseText allowFontScaling={false} color="white" base={styles[size]}>
+        <BaseText color="white" base={styles[size]}>
           {children}
         </BaseText>
       )}

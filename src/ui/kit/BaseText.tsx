@@ -12,7 +12,7 @@ type BaseTextProps = TextProps & {
   marginBottom?: number;
 };
 
-/** Under every text of the kit. */
+/** Under every text of the kit. What grows with the phone's font size says so. */
 export function BaseText({
   base,
   colors = messageColorStyles,
@@ -24,6 +24,7 @@ export function BaseText({
 }: BaseTextProps) {
   return (
     <Text
+      allowFontScaling={false}
       {...text}
       style={[
         base,

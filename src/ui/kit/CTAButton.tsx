@@ -74,12 +74,7 @@ export function CTAButton({
         ) : (
           <Inline align="center" spaceBetween={2}>
             {iconLeft && <Icon name={iconLeft} color={textColor} />}
-            <BaseText
-              allowFontScaling={false}
-              align="center"
-              base={[styles.label, { color }]}
-              style={textStyle}
-            >
+            <BaseText align="center" base={[styles.label, { color }]} style={textStyle}>
               {children}
             </BaseText>
             {iconRight && <Icon name={iconRight} color={textColor} />}

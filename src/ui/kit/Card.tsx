@@ -10,7 +10,7 @@ import { theme, type BackgroundColorKey } from '@/ui/theme';
 import { CheckboxIcon } from './Checkbox';
 import { backgroundColorStyles } from './colorStyles';
 import { Inline } from './Inline';
-import { PressableOpacity } from './Touchable';
+import { PressableOpacity } from './PressableOpacity';
 
 type CardProps = Omit<AccessibilityProps, 'accessibilityRole'> & {
   children?: ReactNode;

@@ -4,7 +4,7 @@ import { CheckboxCheckedWithBackgroundIcon, CheckboxOutlineIcon } from './glyphs
 import { Icon } from './Icon';
 import { Inline } from './Inline';
 import { P } from './P';
-import { PressableOpacity } from './Touchable';
+import { PressableOpacity } from './PressableOpacity';
 
 const { space, colors } = theme.tokens;
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActionCard } from './ActionCard';
 import { getOptionObjects, getSelectedOptionLabel, type ChoiceOptions } from './choiceOptions';
 import { ExpandedDropdown } from './ExpandedDropdown';
+import { isNullOrUndefined } from './predicates';
 
 type ChoiceDropdownProps = {
   label: string;
@@ -23,7 +24,7 @@ export function ChoiceDropdown({
   testID,
 }: ChoiceDropdownProps) {
   const [chosen, setChosen] = useLastChosen(value);
-  const [isExpanded, setIsExpanded] = useState(isAbsent(value));
+  const [isExpanded, setIsExpanded] = useState(isNullOrUndefined(value));
   const choices = getOptionObjects(options);
 
   if (!isExpanded)
@@ -53,8 +54,6 @@ export function ChoiceDropdown({
     />
   );
 }
-
-const isAbsent = (value: unknown) => value === undefined || value === null;
 
 /** What was chosen here, until the caller's value changes. */
 function useLastChosen(value: ChoiceDropdownProps['value']) {

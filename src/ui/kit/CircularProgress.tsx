@@ -63,15 +63,11 @@ export function CircularProgress({
         )}
       </Drawing>
       <View style={styles.middle}>
-        <BaseText allowFontScaling={false} base={styles.percentage} style={{ fontSize }}>
+        <BaseText base={styles.percentage} style={{ fontSize }}>
           {percentage}%
         </BaseText>
         {isPartial && label && (
-          <BaseText
-            allowFontScaling={false}
-            base={styles.label}
-            style={{ fontSize: fontSize * 0.55 }}
-          >
+          <BaseText base={styles.label} style={{ fontSize: fontSize * 0.55 }}>
             {label}
           </BaseText>
         )}

@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format, formatISODay } from '@/core/dates';
 import { theme } from '@/ui/theme';
 import { DateSheet } from './DateSheet';
 
@@ -16,7 +16,7 @@ export const DatePicker: typeof import('./DatePicker').DatePicker = ({
           data-testid={testID}
           aria-label="Date"
           type={hasTime ? 'datetime-local' : 'date'}
-          defaultValue={format(date, hasTime ? "yyyy-MM-dd'T'HH:mm" : 'yyyy-MM-dd')}
+          defaultValue={hasTime ? format(date, "yyyy-MM-dd'T'HH:mm") : formatISODay(date)}
           onChange={({ target }) => {
             const picked = new Date(hasTime ? target.value : `${target.value}T00:00`);
             // Half-typed dates have no value yet.

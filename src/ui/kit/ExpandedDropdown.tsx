@@ -4,9 +4,9 @@ import type { ChoiceOption } from './choiceOptions';
 import { Icon } from './Icon';
 import { Inline } from './Inline';
 import { P } from './P';
+import { PressableOpacity } from './PressableOpacity';
 import { Stack } from './Stack';
 import { SummaryItem } from './SummaryItem';
-import { PressableOpacity } from './Touchable';
 
 type ExpandedDropdownProps = {
   label: string;

@@ -6,7 +6,7 @@ import { Heading3 } from './Heading';
 import { Icon } from './Icon';
 import { Micro } from './Micro';
 import { P } from './P';
-import { PressableOpacity } from './Touchable';
+import { PressableOpacity } from './PressableOpacity';
 
 type FieldProps = ViewProps & {
   title?: string;

@@ -72,9 +72,9 @@ export function FormModal({
               spaceAfterDivider={4}
             >
               {children}
-              <SheetEnd />
             </Stack>
           )}
+          <SheetEnd />
         </View>
       </ScrollView>
       {hasApplyButton && onApplyButtonPressed && (

@@ -9,16 +9,7 @@ type HeadingProps = TextProps & {
 };
 
 export function Heading1({ color = 'black', ...text }: HeadingProps) {
-  return (
-    <BaseText
-      role="heading"
-      aria-level={1}
-      allowFontScaling={false}
-      base={styles.heading1}
-      color={color}
-      {...text}
-    />
-  );
+  return <BaseText role="heading" aria-level={1} base={styles.heading1} color={color} {...text} />;
 }
 
 export function Heading2({ color = 'black', style, ...text }: HeadingProps) {
@@ -26,7 +17,6 @@ export function Heading2({ color = 'black', style, ...text }: HeadingProps) {
     <BaseText
       role="heading"
       aria-level={2}
-      allowFontScaling={false}
       base={[styles.heading2, style]}
       color={color}
       {...text}
@@ -44,7 +34,6 @@ export function Heading3({ color = 'black', bold, textTransform, ...text }: Head
     <BaseText
       role="heading"
       aria-level={3}
-      allowFontScaling={false}
       base={[
         styles.heading3,
         bold && { fontWeight: bold === 'normal' ? '400' : '700' },

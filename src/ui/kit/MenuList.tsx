@@ -1,18 +1,13 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import {
-  createTypographyStyle,
-  theme,
-  type IconName,
-  type MessageColorKey,
-  type ThemeTokens,
-} from '@/ui/theme';
-import { Icon } from './Icon';
+import { StyleSheet, View } from 'react-native';
+import { createTypographyStyle, theme, type IconName, type MessageColorKey } from '@/ui/theme';
+import { BaseText } from './BaseText';
+import { Icon, type IconColorKey } from './Icon';
 import { Inline } from './Inline';
 import { P } from './P';
 import { isNullOrUndefined } from './predicates';
+import { PressableOpacity } from './PressableOpacity';
 import { Stack } from './Stack';
-import { PressableOpacity } from './Touchable';
 
 type MenuListProps = {
   children?: ReactNode;
@@ -41,8 +36,6 @@ export function MenuList({
     </View>
   );
 }
-
-type IconColorKey = keyof ThemeTokens['colors']['icon'];
 
 type MenuItemProps = {
   /** The label. */
@@ -97,7 +90,11 @@ MenuList.Item = function MenuItem({
           </View>
         </Inline>
         <Inline align="center" spaceBetween={2} style={styles.end}>
-          {hasValue && <Text style={styles.value}>{value}</Text>}
+          {hasValue && (
+            <BaseText allowFontScaling base={styles.value}>
+              {value}
+            </BaseText>
+          )}
           {iconRight && (
             <Icon
               name={iconRight}

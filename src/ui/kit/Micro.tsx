@@ -7,7 +7,7 @@ type MicroProps = TextProps & { color?: MessageColorKey; align?: TextAlign };
 
 /** A small caption in capitals. */
 export function Micro({ color = 'black', ...text }: MicroProps) {
-  return <BaseText allowFontScaling={false} base={styles.micro} color={color} {...text} />;
+  return <BaseText base={styles.micro} color={color} {...text} />;
 }
 
 Micro.Skeleton = function MicroSkeleton({

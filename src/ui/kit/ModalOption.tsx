@@ -4,9 +4,10 @@ import { theme, type IconName } from '@/ui/theme';
 import { Heading3 } from './Heading';
 import { Icon } from './Icon';
 import { Inline } from './Inline';
+import { PressableOpacity } from './PressableOpacity';
 import { useOptionPress } from './Sheet';
 import { Spinner } from './Spinner';
-import { PressableOpacity } from './Touchable';
+import { Stack } from './Stack';
 
 type ModalOptionProps = {
   title: string;
@@ -50,8 +51,18 @@ export function ModalOption({
   );
 }
 
-const { space, colors } = theme.tokens;
+type ModalOptionListProps = { testID?: string; children?: ReactNode };
+
+/** The options of a sheet, as one rounded list. */
+export const ModalOptionList = ({ testID, children }: ModalOptionListProps) => (
+  <Stack dividers testID={testID} style={styles.list}>
+    {children}
+  </Stack>
+);
+
+const { space, colors, borderRadius } = theme.tokens;
 const styles = StyleSheet.create({
+  list: { borderRadius: borderRadius.large, overflow: 'hidden' },
   title: { flexShrink: 1 },
   option: { padding: space[4], backgroundColor: colors.background.white },
 });

@@ -7,8 +7,8 @@ import { Heading3 } from './Heading';
 import { Icon } from './Icon';
 import { Inline } from './Inline';
 import { Micro } from './Micro';
+import { PressableOpacity } from './PressableOpacity';
 import { Stack } from './Stack';
-import { PressableOpacity } from './Touchable';
 
 type NestedListContainerProps = {
   title: ReactNode;

@@ -23,7 +23,7 @@ export function Notification({ variant, children, icon, align, testID }: Notific
           <Icon name={icon} />
         </Margin>
       )}
-      <BaseText allowFontScaling={false} align={align} base={styles.text} style={{ color: text }}>
+      <BaseText align={align} base={styles.text} style={{ color: text }}>
         {children}
       </BaseText>
     </NoticeBox>

@@ -39,6 +39,7 @@ export function P({
 }: PProps) {
   return (
     <BaseText
+      allowFontScaling
       maxFontSizeMultiplier={1.5}
       colors={textColorStyles}
       color={color}

@@ -1,7 +1,7 @@
 import { Picker as PlatformPicker } from '@react-native-picker/picker';
 import { StyleSheet } from 'react-native';
 
-export type PickerItem<Value> = { label: string; value: Value; testID?: string };
+type PickerItem<Value> = { label: string; value: Value; testID?: string };
 
 export type PickerProps<Value> = {
   items: readonly PickerItem<Value>[];

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { Icon } from './Icon';
 import { P } from './P';
-import { PressableOpacity } from './Touchable';
+import { PressableOpacity } from './PressableOpacity';
 
 type RadioProps = { label: string; isSelected?: boolean; onPress?: () => void; testID?: string };
 

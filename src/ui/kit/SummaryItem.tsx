@@ -19,7 +19,6 @@ type SummaryLabelProps = {
 export function SummaryLabel({ textTransform, semiBold, style, ...text }: SummaryLabelProps) {
   return (
     <BaseText
-      allowFontScaling={false}
       base={[styles.label, textTransform && { textTransform }, semiBold && styles.semiBold]}
       style={style}
       {...text}

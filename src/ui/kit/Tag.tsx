@@ -14,9 +14,7 @@ export function TagPill({ title, color, testID }: TagProps) {
   const { text, background } = colors.tag[getTagStyleKey(color)];
   return (
     <View testID={testID} style={[styles.pill, { backgroundColor: background }]}>
-      <BaseText allowFontScaling={false} base={[styles.text, { color: text }]}>
-        {title}
-      </BaseText>
+      <BaseText base={[styles.text, { color: text }]}>{title}</BaseText>
     </View>
   );
 }

@@ -10,7 +10,7 @@ export function TextLink({ onPress, children, style, ...view }: TextLinkProps) {
   return (
     <View {...view} style={[styles.box, style]}>
       <Touchable onPress={onPress}>
-        <BaseText allowFontScaling={false} base={styles.text} color={variant.primary.textColor}>
+        <BaseText base={styles.text} color={variant.primary.textColor}>
           {children}
         </BaseText>
       </Touchable>

@@ -1,30 +1,8 @@
-import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-
-export type PressableOpacityProps = Omit<
-  PressableProps,
-  'style' | 'children' | 'hitSlop' | 'accessibilityRole'
-> & {
-  style?: StyleProp<ViewStyle>;
-  /** How far the touch area reaches beyond the content. */
-  hitSlop?: number;
-  children?: ReactNode;
-};
-
-/** A button that dims while pressed. */
-export function PressableOpacity({ style, ...pressable }: PressableOpacityProps) {
-  return (
-    <Pressable
-      role="button"
-      {...pressable}
-      style={({ pressed }) => [{ opacity: pressed ? 0.5 : 1 }, style]}
-    />
-  );
-}
+import { PressableOpacity, type PressableOpacityProps } from './PressableOpacity';
 
 export type TouchableProps = Omit<PressableOpacityProps, 'hitSlop'> & { noSlop?: boolean };
 
 /** For small things to press: its touch area reaches 12 points beyond them. */
-export function Touchable({ noSlop, ...pressable }: TouchableProps) {
-  return <PressableOpacity hitSlop={noSlop ? undefined : 12} {...pressable} />;
-}
+export const Touchable = ({ noSlop, ...pressable }: TouchableProps) => (
+  <PressableOpacity hitSlop={noSlop ? undefined : 12} {...pressable} />
+);

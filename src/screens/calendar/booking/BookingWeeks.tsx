@@ -1,5 +1,4 @@
-import { addDays } from 'date-fns/addDays';
-import { addWeeks, getStartOfWeek } from '@/core/dates';
+import { addDays, addWeeks, getStartOfWeek } from '@/core/dates';
 import { now } from '@/device/clock';
 import { MonthlyCalendarWeek, type DayChoice } from '../month/MonthlyCalendarWeek';
 import { useGetUnavailableDates } from '../useGetUnavailableDates';

@@ -1,5 +1,5 @@
 import type { BookingDay, BookingDayVariables, SlotRating } from '@/api/types';
-import { format } from '@/core/dates';
+import { formatISODay } from '@/core/dates';
 import { getWindowPeriodsForDay, type SlotShape } from '@/core/slots';
 import { parseCalendar, type TimeFrame } from '../day/calendarDay';
 
@@ -17,7 +17,7 @@ export function bookingDayVariables(
   if (!dailySlotShape?.length) return undefined;
   const windows = getWindowPeriodsForDay(day, dailySlotShape, 0);
   return {
-    day: format(day, 'yyyy-MM-dd'),
+    day: formatISODay(day),
     appointmentId,
     morningSlot: period(windows.startOfMorning, windows.endOfMorning),
     afternoonSlot: period(windows.startOfAfternoon, windows.endOfAfternoon),

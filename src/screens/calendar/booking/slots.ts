@@ -1,7 +1,6 @@
-import { endOfDay } from 'date-fns/endOfDay';
 import { setHours } from 'date-fns/setHours';
 import type { AppointmentSlotRatingVariables, SlotRating } from '@/api/types';
-import { isSameDay, startOfDay } from '@/core/dates';
+import { endOfDay, isSameDay, startOfDay } from '@/core/dates';
 import { getSlotShape, getWindowPeriodsForDay, type SlotShape } from '@/core/slots';
 import type { MessageColorKey } from '@/ui/theme/tokens';
 import type { TimeFrame } from '../day/calendarDay';

@@ -1,13 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { parseISO } from 'date-fns/parseISO';
 import { CalendarJobsDocument, ScheduleAppointmentDocument } from '@/api';
 import { gatewayErrors } from '@/core/data/gatewayErrors';
-import { createErrorClass } from '@/core/errors';
+import { parseISO } from '@/core/dates';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAsyncAction } from '@/core/useAsyncAction';
 import { useWrite } from '@/core/useWrite';
 import { errorReporter } from '@/device/errorReporter';
+import { createErrorClass } from '@/device/errors';
 import { staleAfter } from '@/jobs/actions/staleAfter';
 import { trackJobBooked } from '@/jobs/jobEvents';
 import type { JobView } from '@/jobs/jobView';

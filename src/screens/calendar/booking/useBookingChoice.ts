@@ -1,6 +1,5 @@
-import { parseISO } from 'date-fns/parseISO';
 import { useCallback, useMemo, useState } from 'react';
-import { startOfDay } from '@/core/dates';
+import { parseISO, startOfDay } from '@/core/dates';
 import { now } from '@/device/clock';
 import { getWeekIndex } from '../week/weeks';
 

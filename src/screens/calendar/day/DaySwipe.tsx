@@ -1,4 +1,3 @@
-import { addDays } from 'date-fns/addDays';
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
@@ -8,7 +7,7 @@ import {
   View,
   type PanResponderGestureState,
 } from 'react-native';
-import { startOfDay } from '@/core/dates';
+import { addDays, startOfDay } from '@/core/dates';
 import { useUpdatingRef } from '@/core/useUpdatingRef';
 
 type Props = {

@@ -6,7 +6,7 @@ import {
   JobCardDetailsDocument,
   NearbyUnbookedAppointmentsDocument,
 } from '@/api';
-import { format } from '@/core/dates';
+import { formatISODay } from '@/core/dates';
 import { isFlagEnabled } from '@/core/flags';
 import { now } from '@/device/clock';
 import { parseCalendar, toDayRows } from './calendarDay';
@@ -15,7 +15,7 @@ import { parseCalendar, toDayRows } from './calendarDay';
 export const getCalendarDocument = (isOrdered: boolean) =>
   isOrdered ? CalendarWithJobDocument : CalendarDocument;
 
-export const dayVariables = (day: Date) => ({ days: [format(day, 'yyyy-MM-dd')] });
+export const dayVariables = (day: Date) => ({ days: [formatISODay(day)] });
 
 /** Fetches what a day will show before it is opened. What fails here is asked again then. */
 export async function prepareDay(client: ApolloClient, day: Date) {

@@ -1,4 +1,3 @@
-import { endOfDay } from 'date-fns/endOfDay';
 import { useCallback } from 'react';
 import {
   useCompletedJobIdsForDay,
@@ -8,13 +7,12 @@ import {
 } from '@/api';
 import type { FutureJobIdsForDay, JobIdsForDay } from '@/api/types';
 import { useConfiguration } from '@/core/configuration';
-import { format, startOfDay } from '@/core/dates';
+import { endOfDay, formatISODay, startOfDay } from '@/core/dates';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { now } from '@/device/clock';
 import { parseCalendar } from './calendarDay';
 import { parseCompletedJobs, parseToday } from './dayJobs';
 
-const toDate = (day: Date) => format(day, 'yyyy-MM-dd');
 const toBounds = (day: Date) => ({
   startOfDayISOStr: startOfDay(day).toISOString(),
   endOfDayISOStr: endOfDay(day).toISOString(),
@@ -24,7 +22,7 @@ const toBounds = (day: Date) => ({
 export function useTodayJobs(day: Date) {
   const { dailySlotShape, gqlConfig } = useConfiguration();
   const query = useJobIdsForDay({
-    variables: { day: toDate(day), ...toBounds(day) },
+    variables: { day: formatISODay(day), ...toBounds(day) },
     pollInterval: gqlConfig?.pollInterval,
   });
   useRefetchOnFocus(query);
@@ -39,7 +37,7 @@ export function useTodayJobs(day: Date) {
 export function useFutureJobs(day: Date) {
   const { dailySlotShape, gqlConfig } = useConfiguration();
   const query = useFutureJobIdsForDay({
-    variables: { day: toDate(day) },
+    variables: { day: formatISODay(day) },
     pollInterval: gqlConfig?.pollInterval,
   });
   useRefetchOnFocus(query);

@@ -1,9 +1,8 @@
 import { addYears } from 'date-fns/addYears';
-import { parseISO } from 'date-fns/parseISO';
 import { useCallback, useMemo } from 'react';
 import { FlatList, type ViewToken } from 'react-native';
 import { useTradespersonCreatedAt } from '@/api';
-import { startOfDay } from '@/core/dates';
+import { parseISO, startOfDay } from '@/core/dates';
 import { now } from '@/device/clock';
 import { useGetUnavailableDates } from '../useGetUnavailableDates';
 import { DAY_HEIGHT } from '../week/Day';

@@ -3,14 +3,14 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCalendarJobs } from '@/api';
 import type { UnavailableDateRange } from '@/api/types';
-import { isSameDay } from '@/core/dates';
+import { formatISODay, isSameDay } from '@/core/dates';
 import { now } from '@/device/clock';
 import { Heading3 } from '@/ui/kit';
 import { BookingDay } from '../booking/BookingDay';
 import { shouldIncreaseJobCounter } from '../booking/slots';
 import { Day, DAY_HEIGHT } from '../week/Day';
 import { weekStyles } from '../week/WeekRow';
-import { calendarJobsSummary, isUnavailable, toDayKey, weekVariables } from '../week/weeks';
+import { calendarJobsSummary, isUnavailable, weekVariables } from '../week/weeks';
 import type { MonthCell } from './months';
 
 /** What a day is chosen for, and what is chosen so far. */
@@ -51,7 +51,7 @@ export const MonthlyCalendarWeek = memo(function MonthlyCalendarWeek({
     const cell = {
       day,
       onSelectDay,
-      dailySummary: summaries[toDayKey(day)],
+      dailySummary: summaries[formatISODay(day)],
       isUnavailable: isUnavailable(day, unavailableDateRanges),
       isSelected: choice.selectedDate && isSameDay(day, choice.selectedDate),
       shouldIncreaseJobCounter: shouldIncreaseJobCounter(day, choice),

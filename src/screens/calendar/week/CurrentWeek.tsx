@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { useCalendarJobs } from '@/api';
-import { addWeeks, getStartOfWeek, isSameDay } from '@/core/dates';
+import { addWeeks, formatISODay, getStartOfWeek, isSameDay } from '@/core/dates';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { now } from '@/device/clock';
 import { useGetUnavailableDates } from '../useGetUnavailableDates';
@@ -14,7 +14,6 @@ import {
   getWeekIndexForCalendar,
   isInStrip,
   isUnavailable,
-  toDayKey,
   weekVariables,
 } from './weeks';
 
@@ -76,7 +75,7 @@ const CurrentWeekList = memo(function CurrentWeekList({
         <Day
           day={day}
           onSelectDay={onSelectDay}
-          dailySummary={summaries[toDayKey(day)]}
+          dailySummary={summaries[formatISODay(day)]}
           isSelected={selectedDate && isSameDay(day, selectedDate)}
           isUnavailable={isUnavailable(day, unavailable)}
         />

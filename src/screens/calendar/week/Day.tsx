@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { format, isSameDay } from '@/core/dates';
+import { format, formatISODay, isSameDay } from '@/core/dates';
 import { now } from '@/device/clock';
 import { P, PressableOpacity } from '@/ui/kit';
 import { theme } from '@/ui/theme';
@@ -49,7 +49,7 @@ export function Day({
 
   return (
     <PressableOpacity
-      testID={`day-${format(day, 'yyyy-MM-dd')}`}
+      testID={`day-${formatISODay(day)}`}
       aria-label={name.filter(Boolean).join(', ')}
       aria-disabled={disabled}
       disabled={disabled}

@@ -1,15 +1,13 @@
-import { parseISO } from 'date-fns/parseISO';
 import type { CalendarJobs, CalendarJobsVariables, UnavailableDateRange } from '@/api/types';
 import {
   addWeeks,
   differenceInCalendarWeeks,
-  format,
   formatISO,
+  formatISODay,
   getStartOfWeek,
+  parseISO,
 } from '@/core/dates';
 import { hasFulfillmentWindow } from '@/jobs/rules';
-
-export const toDayKey = (day: Date) => format(day, 'yyyy-MM-dd');
 
 /**
  * The variables of `CalendarJobs` for the week that holds the date. Strip, month view and booking
@@ -41,7 +39,7 @@ export const getWeekIndex = (date: Date, now: Date) => Math.max(0, weeksAhead(da
 /** How many of a day's jobs are done, overdue and still to come. */
 export type DailySummary = { complete: number; uncomplete: number; booked: number };
 
-/** The week's days with jobs, by `toDayKey`. */
+/** The week's days with jobs, by their `formatISODay`. */
 export function calendarJobsSummary(data: CalendarJobs | undefined, now: Date) {
   const summaries: Record<string, DailySummary | undefined> = {};
   for (const edge of data?.tradesperson?.jobs?.edges ?? []) {
@@ -49,7 +47,7 @@ export function calendarJobsSummary(data: CalendarJobs | undefined, now: Date) {
     if (!job || !hasFulfillmentWindow(job)) continue;
     const { startDateTime, endDateTime } = job.fulfillmentWindow!;
 
-    const day = toDayKey(parseISO(startDateTime!));
+    const day = formatISODay(parseISO(startDateTime!));
     const summary = (summaries[day] ??= { complete: 0, uncomplete: 0, booked: 0 });
     if (job.completedAt) summary.complete += 1;
     else if (parseISO(endDateTime!) > now) summary.booked += 1;
@@ -61,5 +59,7 @@ export function calendarJobsSummary(data: CalendarJobs | undefined, now: Date) {
 type Period = Pick<UnavailableDateRange, 'startDate' | 'endDate'>;
 
 /** A period's end date is the first day on which the engineer works again. */
-export const isUnavailable = (day: Date, periods: Period[]) =>
-  periods.some(({ startDate, endDate }) => startDate <= toDayKey(day) && toDayKey(day) < endDate);
+export function isUnavailable(day: Date, periods: Period[]) {
+  const date = formatISODay(day);
+  return periods.some(({ startDate, endDate }) => startDate <= date && date < endDate);
+}

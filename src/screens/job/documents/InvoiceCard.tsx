@@ -1,8 +1,7 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
-import { parseISO } from 'date-fns/parseISO';
 import { View } from 'react-native';
 import type { InvoiceCardInvoiceFragment } from '@/api/types';
-import { format } from '@/core/dates';
+import { format, parseISO } from '@/core/dates';
 import { fullyFormatAsMoney } from '@/core/money';
 import { now } from '@/device/clock';
 import { Inline, P, Strong, SummaryItem } from '@/ui/kit';

@@ -1,7 +1,5 @@
 import { trackEvent } from '@/core/analytics';
-import { FormModal, ModalOption, Stack } from '@/ui/kit';
-import { theme } from '@/ui/theme';
-import { StyleSheet } from 'react-native';
+import { FormModal, ModalOption, ModalOptionList } from '@/ui/kit';
 import { formatRecordType, useRecordTypes, type RecordType } from './recordTypes';
 
 type Props = {
@@ -19,22 +17,12 @@ export function RecordTypesModal({ isVisible, onDismiss, onPress }: Props) {
   };
 
   return (
-    <FormModal
-      header="Certificate Types"
-      dividers={false}
-      spaceBetween={false}
-      isVisible={isVisible}
-      onDismiss={onDismiss}
-    >
-      <Stack dividers style={styles.options}>
+    <FormModal header="Certificate Types" isVisible={isVisible} onDismiss={onDismiss}>
+      <ModalOptionList>
         {types.map((type) => (
           <ModalOption key={type} title={formatRecordType(type)} onPress={() => choose(type)} />
         ))}
-      </Stack>
+      </ModalOptionList>
     </FormModal>
   );
 }
-
-const styles = StyleSheet.create({
-  options: { borderRadius: theme.tokens.borderRadius.large, overflow: 'hidden' },
-});

@@ -24,9 +24,7 @@ export function EditJobScreen() {
         query={query}
         failure="Something went wrong, tap to try again"
         testID="edit-job-screen"
-      >
-        {() => null}
-      </Screen>
+      />
     );
   return (
     <JobEditor title="Edit Job" testID="edit-job-screen" opened={opened} job={job} onSaved={goBack}>

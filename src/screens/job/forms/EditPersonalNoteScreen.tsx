@@ -30,9 +30,7 @@ export function EditPersonalNoteScreen() {
       failure="Something went wrong, tap to try again"
       background="grey"
       testID="job-notes-screen"
-    >
-      {() => null}
-    </ModalScreen>
+    />
   );
 }
 

@@ -88,15 +88,16 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
         />
         {children}
       </View>
-      <JobTypeModal
-        isVisible={isPickingType}
-        jobType={jobType}
-        setJobType={(picked) => {
-          draft.change({ jobType: picked });
-          setIsPickingType(false);
-        }}
-        closeModal={() => setIsPickingType(false)}
-      />
+      {isPickingType && (
+        <JobTypeModal
+          jobType={jobType}
+          setJobType={(picked) => {
+            draft.change({ jobType: picked });
+            setIsPickingType(false);
+          }}
+          closeModal={() => setIsPickingType(false)}
+        />
+      )}
     </Screen>
   );
 }

@@ -1,8 +1,8 @@
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { findTag } from '@/jobs/tags';
 import { ActionCard, P } from '@/ui/kit';
-import { LoadFailure } from '../LoadFailure';
 import { useJobHistory } from '../history/useJobHistory';
+import { LoadFailure } from '../LoadFailure';
 import type { JobDetails } from '../useJobDetails';
 
 /** The way to the earlier work at the property, if there is any. */

@@ -1,7 +1,6 @@
-import { parseISO } from 'date-fns/parseISO';
 import { StyleSheet } from 'react-native';
 import { trackEvent } from '@/core/analytics';
-import { format, formatDay } from '@/core/dates';
+import { format, formatDay, parseISO } from '@/core/dates';
 import { activeRouteName } from '@/core/stores';
 import { useToggle } from '@/core/useToggle';
 import { identifyJob } from '@/jobs/jobEvents';

@@ -48,13 +48,14 @@ export function JobTypeCard({ data }: { data: JobDetails }) {
           )
         }
       />
-      <JobTypeModal
-        isVisible={isOpen}
-        jobType={{ value: job.type?.name }}
-        setJobType={setJobType}
-        closeModal={close}
-        isLoading={isSaving}
-      />
+      {isOpen && (
+        <JobTypeModal
+          jobType={{ value: job.type?.name }}
+          setJobType={setJobType}
+          closeModal={close}
+          isLoading={isSaving}
+        />
+      )}
     </>
   );
 }

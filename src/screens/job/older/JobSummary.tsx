@@ -1,8 +1,7 @@
-import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useConfiguration } from '@/core/configuration';
-import { format } from '@/core/dates';
+import { format, parseISO } from '@/core/dates';
 import { formatBookingTime } from '@/jobs/bookingTime';
 import { formatJobDuration } from '@/jobs/durations/duration';
 import { capitalizeAllWords } from '@/jobs/labels';

@@ -25,9 +25,7 @@ export function EditContactScreen() {
       back
       query={customerQuery}
       failure="Failed to load contact details."
-    >
-      {() => null}
-    </Screen>
+    />
   );
 }
 

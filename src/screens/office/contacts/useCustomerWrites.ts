@@ -6,10 +6,10 @@ import {
 } from '@/api';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { EmptyAnswerError, isUnanswered } from '@/core/sendOnce';
+import { useConfirmedWrite } from '@/core/useConfirmedWrite';
 import { useWrite } from '@/core/useWrite';
 import { changeCreated, findCreated, findDeleted, findUpdated } from '@/customers/findSaved';
 import type { Customer } from '@/customers/useCustomer';
-import { useConfirmedWrite } from '@/jobs/actions/useConfirmedWrite';
 
 export const useCreateNewCustomer = (onDone: (customer: Customer) => void, success?: string) =>
   useWrite(CreateCustomerDocument, {

@@ -1,8 +1,7 @@
 import type { KeyboardEvent } from 'react';
 import { Pressable, View } from 'react-native';
-import type * as phone from './Touchable';
 
-export const PressableOpacity: typeof phone.PressableOpacity = ({
+export const PressableOpacity: typeof import('./PressableOpacity').PressableOpacity = ({
   role = 'button',
   style,
   hitSlop,
@@ -19,10 +18,6 @@ export const PressableOpacity: typeof phone.PressableOpacity = ({
     {hitSlop && !pressable.disabled && <View style={{ position: 'absolute', inset: -hitSlop }} />}
     {children}
   </Pressable>
-);
-
-export const Touchable: typeof phone.Touchable = ({ noSlop, ...pressable }) => (
-  <PressableOpacity hitSlop={noSlop ? undefined : 12} {...pressable} />
 );
 
 // With the role as a prop this becomes a <button>, which must not hold the buttons of a card.

@@ -1,8 +1,8 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { trackEvent } from '@/core/analytics';
-import { useAsyncAction } from '@/core/useAsyncAction';
-import { useWrite } from '@/core/useWrite';
 import { ask } from '@/device/ask';
+import { trackEvent } from './analytics';
+import { useAsyncAction } from './useAsyncAction';
+import { useWrite } from './useWrite';
 
 export type Question = {
   title: string;

@@ -1,9 +1,9 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { env } from './env';
-import { isFlagEnabled, useFlag, useFlagsLoaded } from './flags';
+import { env } from '../env';
+import { isFlagEnabled, useFlag, useFlagsLoaded } from '../flags';
+import { useAppState } from '../useAppState';
+import { useAsyncAction } from '../useAsyncAction';
 import { log, runChecksAndAlertUser } from './newVersion';
-import { useAppState } from './useAppState';
-import { useAsyncAction } from './useAsyncAction';
 
 /** Looks for a newer version once the flags are known, and whenever the engineer comes back. */
 export function AppVersionCheckProvider({ children }: { children: ReactNode }) {
