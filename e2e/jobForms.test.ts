@@ -68,6 +68,10 @@ test('a note that was not saved stays in its form, and leaving asks', async () =
   await page.getByText('Failed to save note').waitFor();
   await press('Cancel');
   await answer('Cancel');
+  const browserAsks = page.waitForEvent('dialog');
+  const reload = page.evaluate(() => location.reload());
+  await (await browserAsks).dismiss();
+  await reload;
   await press('Save');
   await page.getByText('Note successfully saved').waitFor();
   expect(job.notes).toBe('Ring first, the dog is loose');

@@ -27,9 +27,10 @@ test.each([
   ['ab1 2', 2],
   ['bramley ab1', 2],
   ['mill', 0],
-  [' ', 0],
+  ['zoe ', 1],
+  [' ', 2],
 ])('searching "%s" finds %d', (search, count) => {
-  expect(filterContacts(list('John Smith', "Jack O'Brien"), search)).toHaveLength(count);
+  expect(filterContacts(list('John Smith', "Zoë O'Brien"), search)).toHaveLength(count);
 });
 
 test('the first name of each letter has a heading, among the found ones anew', () => {

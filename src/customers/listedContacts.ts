@@ -41,8 +41,11 @@ export function withLetterHeadings<Entry extends { fullName: string }>(entries: 
 export const createModifiedContactsArray = (customers: CustomerQueryFragment[]) =>
   withLetterHeadings(customers.map(toEntry));
 
-/** A phone's keyboard types O’Brien with a curly apostrophe. */
-const normalise = (text?: string | null) => (text ?? '').toLowerCase().replaceAll('’', "'");
+const ACCENTS = /[\u0300-\u036f]/g;
+
+/** A phone's keyboard types O’Brien with a curly apostrophe, a space after each word, and Zoe for Zoë. */
+const normalise = (text?: string | null) =>
+  (text ?? '').normalize('NFD').replace(ACCENTS, '').replaceAll('’', "'").toLowerCase().trim();
 
 /** Finds by the start of the name, of any of its words, of the company, the postcode or the town. */
 export function filterContacts<Entry extends ListedContact>(

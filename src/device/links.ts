@@ -18,7 +18,13 @@ export const openWeb = (address: string) => open(address, 'Failed to open web ad
 export const open = (address: string, failure: string) =>
   attempt(() => Linking.openURL(address), failure);
 
+let isOpening = false;
+/** A browser takes the way to the phone or the mail for a farewell to the page. */
+export const isOpeningApp = () => isOpening;
+
 export async function attempt(openApp: () => Promise<unknown>, failure: string) {
+  isOpening = true;
+  setTimeout(() => (isOpening = false), 1000);
   try {
     await openApp();
     return true;

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { Platform } from 'react-native';
 import { ask } from '@/device/ask';
+import { isOpeningApp } from '@/device/links';
 import { useUpdatingRef } from '../useUpdatingRef';
 
 /** `prevent` stops the way back without a word: the caller has done something in its place. */
@@ -35,4 +37,16 @@ export function useGoBackConfirmation(behaviour: () => Behaviour) {
       }),
     [navigation, latest],
   );
+
+  // A browser can also be pulled down by accident, which loads the app anew: it asks in its own words.
+  useEffect(() => {
+    if (Platform.OS !== 'web') return;
+    function check(event: BeforeUnloadEvent) {
+      if (isOpeningApp()) return;
+      const answer = latest.current();
+      if (answer !== 'pass' && answer !== false) event.preventDefault();
+    }
+    addEventListener('beforeunload', check);
+    return () => removeEventListener('beforeunload', check);
+  }, [latest]);
 }
