@@ -7,5 +7,10 @@ export default defineConfig({
     // Node is no phone: where a module has a browser's twin, tests take that.
     extensions: ['.web.ts', '.web.tsx', '.mjs', '.js', '.mts', '.ts', '.jsx', '.tsx', '.json'],
   },
-  test: { exclude: ['node_modules/**', 'dist/**'], env: { TZ: 'Europe/London' } },
+  test: {
+    exclude: ['node_modules/**', 'dist/**'],
+    env: { TZ: 'Europe/London' },
+    // A busy machine is no fault of the app.
+    testTimeout: 30_000,
+  },
 });

@@ -70,7 +70,8 @@ test.each(['private', 'partner'] as const)(
 test('with the line cut a booking can be confirmed again, and is sent only once', async () => {
   const { page, gateway } = await openApp();
   await openNearbyJobs(page);
-  await page.getByTestId('book-job-button').first().click();
+  // The cover firm's: before its bookings the app always asks.
+  await page.getByTestId('book-job-button').last().click();
   await inFront(page, 'day-2026-03-20').click();
   await page.getByRole('radio', { name: 'Evening' }).click();
 

@@ -21,6 +21,15 @@ test('a toast outlives the modal that showed it, then leaves', async () => {
   await page.getByTestId('toast').waitFor({ state: 'detached' });
 });
 
+test('a choice is still marked when its list opens again', async () => {
+  const { page, press } = await openApp({ path: '/catalogue?set=ChoiceDropdown' });
+  await page.getByRole('radio', { name: 'Option2' }).click();
+  await press('header Option2');
+  expect(await page.getByRole('radio', { checked: true }).getAttribute('aria-label')).toBe(
+    'Option2',
+  );
+});
+
 test('every story draws', async () => {
   const { page } = await openApp({ path: '/catalogue' });
   const failures: string[] = [];

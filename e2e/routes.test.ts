@@ -10,6 +10,7 @@ type Navigator = {
   getRootState(): State;
   navigate(name: string, params?: object): void;
   goBack(): void;
+  canGoBack(): boolean;
 };
 type Target = [name: string, params?: object];
 
@@ -34,6 +35,16 @@ test('every route of a signed-in engineer opens by its name', async () => {
   const aboveTabs = root.routeNames.filter((name) => name !== 'EntryPoint');
   expect(await openEach(page, aboveTabs, (name) => [name, params])).toEqual([]);
 }, 120_000);
+
+test("a link's page lies above the tabs, so that Android's back key leads there", async () => {
+  const { page, gateway } = await openApp();
+  await page.getByTestId('tab-home').waitFor();
+  await page.goto(`${gateway.url}/settings`);
+  await page.getByRole('heading', { name: 'Business Info' }).waitFor();
+  // Where this says no, the key leaves the app.
+  const navigator = await findNavigator(page);
+  expect(await navigator.evaluate((at) => at.canGoBack())).toBe(true);
+}, 30_000);
 
 test('every entry route opens by its name', async () => {
   const { page } = await openApp({ path: '/' });

@@ -27,6 +27,34 @@ test('a page asked for while signed out opens after the sign-in, and not for the
   expect(await currentTab.innerText()).toBe('Home');
 }, 30_000);
 
+test('a start straight on a page waits for a new sign-in when the session was over, not after a logout', async () => {
+  const { page, gateway } = await openApp();
+  const currentTab = page.getByRole('tab', { selected: true });
+  const emailField = page.getByLabel('Your email');
+  const passFirstSteps = async () => {
+    await currentTab.waitFor();
+    await page.clock.runFor(3000);
+    const passedBy = () => page.evaluate(() => localStorage.getItem('firstStepsPassedBy'));
+    await expect.poll(passedBy).toBeTruthy();
+  };
+
+  await passFirstSteps();
+  await page.goto(`${gateway.url}/office`);
+  await page.getByRole('heading', { name: 'Office' }).waitFor();
+  await openMenu(page);
+  await menuOf(page).getByText('Logout').click();
+  await emailField.waitFor();
+  await page.goto(gateway.loginLink());
+  expect(await currentTab.innerText()).toBe('Home');
+
+  await passFirstSteps();
+  gateway.endSessions();
+  await page.goto(`${gateway.url}/office`);
+  await emailField.waitFor();
+  await page.goto(gateway.loginLink());
+  expect(await currentTab.innerText()).toBe('Office');
+});
+
 test.each([
   [
     { autobookSettingsScreen: true, notificationSettingsEnabled: true },
@@ -62,6 +90,9 @@ test('on a bad line the day stays, and the rest of the app comes later', async (
   const details = page.getByRole('heading', { name: 'Job Details' });
   await details.waitFor();
 
+  await page.reload();
+  await details.waitFor();
+  // So soon again, the entry screen looks for first steps before it.
   await page.reload();
   await details.waitFor();
   await page.getByRole('button', { name: 'Back' }).click();

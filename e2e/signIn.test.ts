@@ -33,6 +33,21 @@ test('a new engineer signs in by mail, passes the first steps once, and leaves n
   expect(await page.getByText('Nina').count()).toBe(0);
 }, 30_000);
 
+test('who has no first steps left starts on the tabs, and misses a new one at most once', async () => {
+  const { page, gateway } = await openApp();
+  const homeTab = page.getByTestId('tab-home');
+  await homeTab.waitFor();
+  await page.clock.runFor(3000);
+  const passedBy = () => page.evaluate(() => localStorage.getItem('firstStepsPassedBy'));
+  await expect.poll(passedBy).toBe(gateway.store.engineers[0].id);
+
+  gateway.store.engineers[0].trainTracks.activity = [];
+  await page.reload();
+  await homeTab.waitFor();
+  await page.reload();
+  await page.getByRole('checkbox', { name: 'I have read and agree to these terms' }).waitFor();
+}, 30_000);
+
 test('an expired link is renewed, and an unknown address registers', async () => {
   const { page, gateway, press } = await openApp({ path: '/' });
   const type = (label: string, text: string) => page.getByLabel(label).fill(text);

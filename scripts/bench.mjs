@@ -51,12 +51,12 @@ async function measureShell(gateway, page) {
 
 async function measureApp(gateway, page) {
   await openSignedIn(gateway, page);
-  // From the second day on the app knows that no first steps are left.
-  await page.waitForTimeout(KNOWS_ENGINEER_AFTER_MS);
   await noteWhenSeen(page, FIRST_JOB);
   const finished = [];
   page.on('requestfinished', (request) => finished.push(request));
-  const jobs = await median(() => {
+  const jobs = await median(async () => {
+    // Whoever has used the app for a moment has no first steps to wait for the next time.
+    await page.waitForTimeout(KNOWS_ENGINEER_AFTER_MS);
     finished.length = 0;
     return timeUntilSeen(page, `${gateway.url}/calendar`);
   });

@@ -15,17 +15,21 @@ const app = start('npx', ['expo', 'start', '--web', '--port', String(appPort)], 
 });
 app.on('exit', (code) => process.exit(code ?? 0));
 
-while (!(await isUp(appUrl))) await new Promise((resolve) => setTimeout(resolve, 300));
+while (!(await isReady())) await new Promise((resolve) => setTimeout(resolve, 300));
 console.log(`
 The app:     ${appUrl}
-Sign in:     ${gateway.loginLink()}
+Sign in:     ${gateway.url}/gateway/login
 The gateway: ${gateway.url}  (mailbox, switches)
 Ctrl+C stops both.
 `);
 
-async function isUp(url) {
+/** The first time, the bundler takes a while to make what the page asks for. */
+async function isReady() {
   try {
-    return (await fetch(url)).ok;
+    const page = await (await fetch(appUrl)).text();
+    const [, script] = /<script src="([^"]+)"/.exec(page);
+    await (await fetch(new URL(script, appUrl))).text();
+    return true;
   } catch {
     return false;
   }

@@ -6,10 +6,11 @@ import { createWork } from './work';
 const at = (day: string) => new Date(`${day}T09:00`);
 
 function describeJob({ partner, type, appointment, completedAt }: Job, now: Date) {
-  const source = partner.slug === 'private' ? 'private' : type.group;
+  const source = partner.slug === 'private' ? 'private' : `${partner.slug} ${type.group}`;
   const { windowEnd, setForAutobookingAt } = appointment;
   if (completedAt) return `${source} done`;
-  if (windowEnd) return new Date(windowEnd) < now ? 'left over' : `${source} booked`;
+  if (windowEnd)
+    return new Date(windowEnd) < now ? `${partner.slug} left over` : `${source} booked`;
   return setForAutobookingAt ? `${source} in autobook` : `${source} unbooked`;
 }
 
@@ -23,18 +24,27 @@ test.each([
   const { jobs, invoices } = createWork(now, {});
 
   expect([...new Set(jobs.map((job) => describeJob(job, now)))].sort()).toEqual([
-    'installation unbooked',
-    'left over',
+    'brightwell left over',
+    'brightwell repair booked',
+    'brightwell repair done',
+    'brightwell repair unbooked',
+    'brightwell service booked',
+    'brightwell service done',
+    'brightwell service in autobook',
+    'brightwell service unbooked',
     'private booked',
     'private done',
+    'private left over',
     'private unbooked',
-    'repair booked',
-    'repair done',
-    'repair unbooked',
-    'service booked',
-    'service done',
-    'service in autobook',
-    'service unbooked',
+    'zervio installation unbooked',
+    'zervio left over',
+    'zervio repair booked',
+    'zervio repair done',
+    'zervio repair unbooked',
+    'zervio service booked',
+    'zervio service done',
+    'zervio service in autobook',
+    'zervio service unbooked',
   ]);
   expect([...new Set(invoices.map((invoice) => getInvoiceState(invoice, now)))].sort()).toEqual([
     'disputed',

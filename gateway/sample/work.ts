@@ -100,6 +100,7 @@ const KINDS = [
   ['private', 'taps_and_toilets_repair'],
   ['brightwell', 'plumbing_repair'],
   ['private', 'boiler_service'],
+  ['zervio', 'heating_repair'],
 ];
 
 /** Hours at which a day's jobs are started, in turn. Their windows are four hours long. */
@@ -117,7 +118,9 @@ function createBookedJob(day: Date, offset: number, index: number, sources: JobS
   const startsAt = addMinutes(windowStart, (hour % 4) * 60);
   const endsAt = addMinutes(startsAt, job.type.duration);
   const isLeftOver = index === 1 && DAYS_WITH_A_LEFTOVER.includes(offset);
-  if (isLeftOver || startsAt > sources.now) return job;
+  // Of each partner's jobs, one has been forgotten for long.
+  const isForgotten = sources.random.count(`booked for ${partner}`) === 5;
+  if (isLeftOver || isForgotten || startsAt > sources.now) return job;
   if (endsAt > sources.now) start(job, startsAt);
   else complete(job, startsAt, endsAt, sources.random);
   return job;

@@ -61,6 +61,8 @@ export function createRoutes(world: World, controls: Controls, dir?: string) {
     },
 
     gateway({ response, rest: [page, userId] }) {
+      // A login link works once, this one always.
+      if (page === 'login') return redirect(response, controls.loginLink());
       if (page === 'terms') {
         const text = '<p>Do good work and be paid for it.</p>';
         return sendPage(response, createPage('Terms and conditions', text));

@@ -53,7 +53,7 @@ export function AddressOptions({
       )}
     >
       <ModalOptionList testID={testID}>
-        {showAddAddress && (
+        {showAddAddress && customer && (
           <ModalOption
             title="Add New Contact Address"
             icon="plus"

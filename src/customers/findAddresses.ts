@@ -1,3 +1,4 @@
+import { fetchInTime } from '@/core/data/fetchInTime';
 import { env } from '@/core/env';
 
 /** An address, or a group of addresses such as a street, which a next search looks into. */
@@ -27,9 +28,8 @@ export async function findAddresses(
   const parameters = Object.entries(asked).map(
     ([key, value]) => `${key}=${encodeURIComponent(value)}`,
   );
-  const answer = await fetch(`${env.POSTCODER_URI}/pcw/autocomplete/find?${parameters.join('&')}`, {
-    signal,
-  });
+  const address = `${env.POSTCODER_URI}/pcw/autocomplete/find?${parameters.join('&')}`;
+  const answer = await fetchInTime(address, { signal });
   if (!answer.ok) return [];
   const found: unknown = await answer.json();
   if (!Array.isArray(found)) throw new Error('The address lookup answered without a list');

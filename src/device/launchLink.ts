@@ -15,6 +15,8 @@ export const launchLink = {
     spent = true;
     waiting = undefined;
   },
+  /** The page that it names is open. */
+  arrive: () => launchLink.spend(),
   /** For the end of a session. */
   leavePage() {},
 };

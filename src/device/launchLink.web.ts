@@ -12,6 +12,10 @@ export const launchLink: typeof import('./launchLink').launchLink = {
     sessionStorage.removeItem(WAITING_KEY);
     history.replaceState(history.state, '', '/');
   },
+  // A reload opens the page again.
+  arrive() {
+    spent = true;
+  },
   // A link that nobody has followed yet still waits for whoever signs in.
   leavePage() {
     if (spent) launchLink.spend();

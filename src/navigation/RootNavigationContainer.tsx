@@ -5,8 +5,9 @@ import {
   type LinkingOptions,
 } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import type { ReactElement } from 'react';
+import { useEffect, type ReactElement } from 'react';
 import { Platform } from 'react-native';
+import { useTradespersonDetails } from '@/api';
 import { env } from '@/core/env';
 import { useIdentifyUser } from '@/core/identity';
 import { mustWait, screens, waitingState, withNext } from '@/core/navigation/linkTable';
@@ -50,6 +51,7 @@ export function RootNavigationContainer({ children }: { children(start: Start): 
   const onStateChange = useNavigationAnalytics();
   const start = useStart();
   const linking = useLinking(start);
+  useArrival(start);
   if (!start) return <Spinner />;
 
   return (
@@ -65,6 +67,15 @@ export function RootNavigationContainer({ children }: { children(start: Start): 
       {children(start)}
     </NavigationContainer>
   );
+}
+
+/** Who starts inside has followed the launch link as soon as the gateway still knows them. */
+function useArrival(start?: Start) {
+  const { data } = useTradespersonDetails();
+  const hasArrived = start === 'Authenticated' && Boolean(data);
+  useEffect(() => {
+    if (hasArrived) launchLink.arrive();
+  }, [hasArrived]);
 }
 
 function useLinking(start?: Start): LinkingOptions<RootRoutes> {

@@ -13,6 +13,13 @@ export const anchoredRouter = (original: Router<any, any>): Partial<Router<any, 
     const next = returnToAnchor(anchorStore(), top, action);
     return (original as AnyRouter).getStateForAction(state, next, options);
   },
+  // What a link opens lies above the tabs: alone, Android's back key would leave the app.
+  getRehydratedState(state, options) {
+    const bases = ['EntryPoint', 'Authenticated'];
+    const isBased = state.routes.some((route: { name: string }) => bases.includes(route.name));
+    const routes = isBased ? state.routes : [{ name: 'Authenticated' }, ...state.routes];
+    return (original as AnyRouter).getRehydratedState({ ...state, routes }, options);
+  },
 });
 
 /** Inside the drawer: a browser's back button closes the open menu before it moves what is below. */

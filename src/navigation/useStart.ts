@@ -26,12 +26,13 @@ export function useStart(): Start | undefined {
   useEffect(() => {
     if (!isKnown) return;
     const today = userId ? prepareDay(client, startOfDay(now())).catch(() => {}) : undefined;
-    void Promise.all([passedSteps.by(), Promise.race([today, waitMs(HEAD_START_MS)])]).then(
-      ([passedBy]) => {
-        const place = userId && passedBy === userId ? 'Authenticated' : 'EntryPoint';
-        setStart((before) => before ?? place);
-      },
-    );
+    void Promise.all([
+      passedSteps.spend().catch(() => null),
+      Promise.race([today, waitMs(HEAD_START_MS)]),
+    ]).then(([passedBy]) => {
+      const place = userId && passedBy === userId ? 'Authenticated' : 'EntryPoint';
+      setStart((before) => before ?? place);
+    });
   }, [client, isKnown, userId]);
 
   return start;

@@ -53,6 +53,19 @@ test('a deleted job leaves no gap in the places that the next page counts on', (
   expect(readJobs(cache)).toBe('bcde');
 });
 
+test('the week counts one job less as soon as it is deleted', () => {
+  const cache = createInMemoryCache();
+  const query = api.CalendarJobsDocument;
+  const toEdge = (id: string) => ({
+    __typename: 'JobEdge',
+    node: { __typename: 'Job', id, startedAt: null, completedAt: null, fulfillmentWindow: null },
+  });
+  const jobs = { __typename: 'JobConnection', edges: ['a', 'b'].map(toEdge) };
+  cache.writeQuery({ query, data: engineerWith({ jobs }) });
+  deleteFromCache('Job', 'a', cache);
+  expect(cache.readQuery({ query })?.tradesperson?.jobs?.edges).toEqual([toEdge('b')]);
+});
+
 test('the feed grows by what comes after it, and starts afresh; the polled one stands apart', () => {
   const cache = createInMemoryCache();
   const query = api.GetNotificationsDocument;

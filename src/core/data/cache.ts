@@ -7,7 +7,7 @@ import {
 } from '@apollo/client';
 import possibleTypes from '@/api/generated/possibleTypes';
 import { operationName } from '@/api/operationName';
-import { cursorPagination, pageNumberPagination } from './paging';
+import { cursorPagination, knownEdges, pageNumberPagination } from './paging';
 
 /** Objects stand once, under their type's name and id: what a write answers reaches every list. */
 export const createInMemoryCache = () =>
@@ -28,6 +28,7 @@ export const createInMemoryCache = () =>
           notifications: cursorPagination(['filter', 'apolloQueryKey']),
         },
       },
+      Connection: { fields: { edges: knownEdges } },
       JobsCompletedDay: { keyFields: false },
       // Two screens ask for different parts of the same figures: together they stay whole.
       JobStats: { keyFields: false, merge: true },

@@ -1,14 +1,17 @@
 import type { FieldPolicy, Reference } from '@apollo/client';
 
-type Connection = { __typename?: string; edges?: { node: Reference }[]; pageInfo?: object };
+type Edge = { node: Reference };
+type Connection = { __typename?: string; edges?: Edge[]; pageInfo?: object };
 type Page = { count?: number; results?: Reference[] };
+
+/** An edge to what was deleted would make the whole list count as unknown. */
+export const knownEdges: FieldPolicy<(Edge | null)[]> = {
+  read: (edges, { canRead }) => edges && edges.filter((edge) => canRead(edge?.node)),
+};
 
 /** Lists that are asked for what comes `after` the last item. A first page starts afresh. */
 export const cursorPagination = (keyArgs: string[]): FieldPolicy<Connection> => ({
   keyArgs,
-  // An edge to what was deleted would make the whole list count as unknown.
-  read: (known, { canRead }) =>
-    known && { ...known, edges: known.edges?.filter((edge) => canRead(edge?.node)) },
   merge(known, incoming, { args, readField }) {
     if (!args?.paging?.after) return incoming;
     const edges = known?.edges ?? [];

@@ -2,9 +2,13 @@ import { storage } from '@/device/storage';
 
 const KEY = 'firstStepsPassedBy';
 
-/** Who had no first steps left when the phone last heard: the app opens for them without asking again. */
+/** Who had no first steps left when the phone last heard: the app opens for them without asking first. */
 export const passedSteps = {
-  by: () => storage.read(KEY).catch(() => null),
+  /** Good for one start: the next one asks again, unless the phone has heard since. */
+  async spend() {
+    const userId = await storage.read(KEY);
+    await storage.remove(KEY);
+    return userId;
+  },
   keep: (userId: string) => storage.write(KEY, userId),
-  forget: () => storage.remove(KEY),
 };

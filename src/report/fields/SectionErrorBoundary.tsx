@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { createErrorBoundary } from '@/ui/errors';
 import { P, Strong } from '@/ui/kit';
+import { palette } from '@/ui/theme/palette';
 
 /** Around a part of a job sheet or a form: when it fails to draw, the rest stays usable. */
 export const SectionErrorBoundary = createErrorBoundary<{ message: string }>({
@@ -15,5 +16,5 @@ export const SectionErrorBoundary = createErrorBoundary<{ message: string }>({
 });
 
 const styles = StyleSheet.create({
-  panel: { minHeight: 50, justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.2)' },
+  panel: { minHeight: 50, justifyContent: 'center', backgroundColor: palette.veil },
 });

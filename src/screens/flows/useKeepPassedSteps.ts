@@ -21,10 +21,9 @@ export function useKeepPassedSteps() {
   const { user } = useAuth();
 
   async function check() {
-    const isPassed = await hasPassedFirstSteps(client);
-    await (user && isPassed ? passedSteps.keep(user.userId) : passedSteps.forget());
+    if (user && (await hasPassedFirstSteps(client))) await passedSteps.keep(user.userId);
   }
-  // Off the line, what the phone knows stays.
+  // Off the line it stays open: the next start asks.
   useTimeout(() => void check().catch(() => {}), AFTER_MS);
 }
 

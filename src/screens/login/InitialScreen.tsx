@@ -1,13 +1,12 @@
 import {
   CommonActions,
-  getStateFromPath,
+  LinkingContext,
   StackActions,
   useIsFocused,
 } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 import { useAuthenticateUser } from '@/api';
 import { useFlag, useFlagsLoaded } from '@/core/flags';
-import { screens } from '@/core/navigation/linkTable';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAuth } from '@/core/session';
@@ -85,10 +84,11 @@ function EnterApp() {
   const { next } = useRouteParams('Initial');
   const { isReady, start } = useTrackStep();
   const navigation = useNavigation();
+  const links = use(LinkingContext).options;
 
   const leave: Leave = (from) => {
     launchLink.spend();
-    const linked = next && getStateFromPath<object>(next, { screens });
+    const linked = next && links?.getStateFromPath?.(next, links.config);
     if (linked) from.rawNavigation.dispatch(CommonActions.reset(linked));
     else enterApp(from);
   };

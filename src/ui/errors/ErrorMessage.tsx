@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { P } from '@/ui/kit';
 import { theme } from '@/ui/theme';
+import { palette } from '@/ui/theme/palette';
 
 type Props = {
   instructions?: string;
@@ -26,6 +27,6 @@ const styles = StyleSheet.create({
     minHeight: 50,
     justifyContent: 'center',
     padding: theme.tokens.space[4],
-    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+    backgroundColor: palette.veil,
   },
 });

@@ -4,6 +4,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useLogErrors, type Query } from '@/api/queryResults';
 import { Icon, P, Strong } from '@/ui/kit';
 import { theme } from '@/ui/theme';
+import { palette } from '@/ui/theme/palette';
 import { filterError, type ErrorFilter } from './errorFilter';
 
 type Failing = Pick<Query<unknown>, 'error' | 'refetch'>;
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
     padding: space[6],
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+    backgroundColor: palette.veil,
   },
   note: {
     maxWidth: 320,

@@ -1,5 +1,5 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Icon, P, PressableOpacity } from '@/ui/kit';
+import { StyleSheet, View } from 'react-native';
+import { Icon, P, PressableOpacity, Spinner } from '@/ui/kit';
 import { theme, type IconName, type MessageColorKey } from '@/ui/theme';
 
 /** One button of a screen's header: a text, an icon or both. */
@@ -39,7 +39,7 @@ export function HeaderButton({
       style={styles.button}
     >
       {isBusy ? (
-        <ActivityIndicator size="small" color={colors.message.action} style={styles.busy} />
+        <Spinner color={iconColor} />
       ) : (
         <View style={styles.content}>
           {icon && <Icon name={icon} width={iconWidth} height={iconHeight} color={iconColor} />}
@@ -50,9 +50,8 @@ export function HeaderButton({
   );
 }
 
-const { space, colors } = theme.tokens;
+const { space } = theme.tokens;
 const styles = StyleSheet.create({
   button: { minWidth: 44, minHeight: 48, padding: space[3], justifyContent: 'center' },
   content: { flexDirection: 'row', alignItems: 'center', gap: space[1] },
-  busy: { minHeight: 24 },
 });

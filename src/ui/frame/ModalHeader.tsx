@@ -87,7 +87,7 @@ export function ModalHeader({
             {action && (
               <ModalButton
                 {...action}
-                color={action.onPress ? 'action' : 'dark'}
+                color={action.onPress ? color : 'dark'}
                 testID="modal-right-button"
               />
             )}

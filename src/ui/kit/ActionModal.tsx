@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '@/ui/theme';
+import { palette } from '@/ui/theme/palette';
 import { PressableOpacity } from './PressableOpacity';
 import { Sheet, SheetEnd, useOptionPress, type SheetProps } from './Sheet';
 import { Spinner } from './Spinner';
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
     paddingTop: space[handleContainer.paddingTop],
     paddingBottom: space[handleContainer.paddingBottom],
   },
-  handle: { width: 33, height: 4, borderRadius: 40, backgroundColor: '#c4c4c4' },
+  handle: { width: 33, height: 4, borderRadius: 40, backgroundColor: palette.sheetHandle },
   scroll: { flexGrow: 0 },
   busy: { marginVertical: space[10] },
   action: { paddingBottom: space[action.paddingBottom] },

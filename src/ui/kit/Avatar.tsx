@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { createTypographyStyle, theme } from '@/ui/theme';
+import { palette } from '@/ui/theme/palette';
 import { BaseText } from './BaseText';
 import { P } from './P';
 
@@ -17,7 +18,7 @@ type AvatarProps = Omit<ComponentProps<typeof LinearGradient>, 'colors' | 'child
 export function Avatar({
   children,
   size = 'small',
-  colors = { top: '#627397', bottom: '#9BABCE' },
+  colors = palette.avatar,
   align,
   style,
   ...gradient

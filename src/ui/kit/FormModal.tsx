@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '@/ui/theme';
+import { palette } from '@/ui/theme/palette';
 import { CTAButton } from './CTAButton';
 import { Heading3 } from './Heading';
 import { Icon } from './Icon';
@@ -43,9 +44,7 @@ export function FormModal({
 }: FormModalProps) {
   const title = (
     <View style={styles.header}>
-      <View style={styles.title}>
-        <Heading3>{header}</Heading3>
-      </View>
+      <View style={styles.title}>{header && <Heading3>{header}</Heading3>}</View>
       <Touchable
         testID="modal-cross"
         aria-label="Close"
@@ -117,7 +116,7 @@ const styles = StyleSheet.create({
   busy: { marginVertical: space[10] },
   applySection: {
     ...applyButtonSection,
-    shadowColor: '#00000066',
+    shadowColor: palette.sheetShadow,
     shadowOffset: { width: 0, height: -2 },
     shadowOpacity: 0.66,
   },

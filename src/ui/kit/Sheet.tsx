@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useUpdatingRef } from '@/core/useUpdatingRef';
+import { palette } from '@/ui/theme/palette';
 import { OwnToaster } from '../Toaster';
 
 type Action = () => void;
@@ -170,6 +171,6 @@ const SETTLE_MS = 10;
 const useNativeDriver = Platform.OS !== 'web';
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: palette.translucentBlack },
   panel: { marginTop: 'auto', width: '100%', maxHeight: '90%' },
 });

@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
   divider: { justifyContent: 'center' },
   labelled: { flexDirection: 'row', alignItems: 'center', columnGap: spaces[5] },
   half: { flex: 1 },
-  vertical: { flexDirection: 'row', justifyContent: 'center' },
+  // As high as its row, also in one that centres its items.
+  vertical: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center' },
   verticalLine: { borderRightWidth: 1 },
 });

@@ -2,6 +2,13 @@
 export const palette = {
   black: '#000507',
   white: '#ffffff',
+  /** Lies over what can't be used while its message shows. */
+  veil: 'rgba(255, 255, 255, 0.2)',
+  translucentWhite: 'rgba(255, 255, 255, 0.25)',
+  translucentBlack: 'rgba(0, 0, 0, 0.7)',
+  sheetShadow: '#00000066',
+  sheetHandle: '#c4c4c4',
+  avatar: { top: '#627397', bottom: '#9BABCE' },
   translucentGrey: 'rgba(18, 18, 29, 0.1)',
   translucentDarkGrey: 'rgba(18, 18, 29, 0.3)',
   grey: ramp('#292B2E', '#696C75', '#A1A6B3', '#C3C9D7', '#DAE0ED', '#E8EDF9', '#EFF4FC'),

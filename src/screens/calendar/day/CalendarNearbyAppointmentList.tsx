@@ -4,6 +4,7 @@ import { useNearbyUnbookedAppointments, useParseQuery } from '@/api';
 import { trackEvent } from '@/core/analytics';
 import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
 import { NestedListContainer } from '@/ui/kit';
+import { palette } from '@/ui/theme/palette';
 import { getAnalyticsProps, parseNearbyAppointments } from './nearby';
 
 const ACTIONS = {
@@ -53,4 +54,4 @@ export function CalendarNearbyAppointmentList({ appointmentIds }: { appointmentI
 const none: ReturnType<typeof parseNearbyAppointments> = [];
 
 // Paler than what is booked.
-const styles = StyleSheet.create({ card: { backgroundColor: 'rgba(255, 255, 255, 0.25)' } });
+const styles = StyleSheet.create({ card: { backgroundColor: palette.translucentWhite } });
