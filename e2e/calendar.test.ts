@@ -79,6 +79,8 @@ test('a day that fails to load can be asked for again, and other days stay in re
   const card = page.getByRole('button', { name: /^Job at/ }).first();
   await page.getByTestId('tab-calendar').click();
   await card.waitFor();
+  // The tab asks once more a moment after it opened, which would forestall the press below.
+  await page.clock.runFor(1000);
 
   gateway.refuse('CalendarWithJob');
   await inStrip(page, '2026-03-20').click();

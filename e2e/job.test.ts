@@ -21,6 +21,8 @@ test('a job can be worked with before all of it has loaded', async () => {
   await page.getByText(job.address!.line1!).last().waitFor();
   const retry = page.getByText('Failed to load the rest of the job, tap to try again');
   await retry.waitFor();
+  // The screen asks once more by itself, a moment after it opened.
+  await page.clock.runFor(1000);
 
   await press('Mark as Done');
   await page.getByText('Job successfully completed').waitFor();
