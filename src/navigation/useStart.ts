@@ -5,10 +5,10 @@ import { useFlagsLoaded } from '@/core/flags';
 import { useAuth } from '@/core/session';
 import { passedSteps } from '@/core/tracks';
 import { now } from '@/device/clock';
-import { prepareDay } from '@/screens/calendar/day/prepareDay';
+import { FIRST_ROWS, prepareDay } from '@/screens/calendar/day/prepareDay';
 
 /** On a good line the day is drawn once, with its jobs; on a bad one its frame comes first. */
-const HEAD_START_MS = 100;
+const HEAD_START_MS = 400;
 
 export type Start = 'EntryPoint' | 'Authenticated';
 
@@ -25,7 +25,7 @@ export function useStart(): Start | undefined {
 
   useEffect(() => {
     if (!isKnown) return;
-    const today = userId ? prepareDay(client, startOfDay(now())).catch(() => {}) : undefined;
+    const today = userId && prepareDay(client, startOfDay(now()), FIRST_ROWS).catch(() => {});
     void Promise.all([
       passedSteps.spend().catch(() => null),
       Promise.race([today, waitMs(HEAD_START_MS)]),

@@ -7,6 +7,7 @@ import { toDayRows, type DayRow, type ParsedCalendarDay } from './calendarDay';
 import { CalendarNearbyAppointmentList } from './CalendarNearbyAppointmentList';
 import { CalendarTimeSlot } from './CalendarTimeSlot';
 import { EmptyDay } from './EmptyDay';
+import { FIRST_ROWS } from './prepareDay';
 
 const ACTIONS = { actions: { canCall: true, canSMS: true, canReschedule: true } };
 
@@ -25,8 +26,8 @@ export function CalendarScreenDay({
       renderItem={({ item }) => <Row {...item} />}
       ListHeaderComponent={<UnavailableBanner selectedDate={day} />}
       ListEmptyComponent={<EmptyDay day={day} />}
-      initialNumToRender={4}
-      maxToRenderPerBatch={4}
+      initialNumToRender={FIRST_ROWS}
+      maxToRenderPerBatch={FIRST_ROWS}
       // An ordinary day is there as a whole; of thirty jobs, those a few screens away.
       windowSize={7}
       contentContainerStyle={styles.content}

@@ -11,14 +11,17 @@ import { isFlagEnabled } from '@/core/flags';
 import { now } from '@/device/clock';
 import { parseCalendar, toDayRows } from './calendarDay';
 
+/** As many rows of a day are drawn at once; the others follow. */
+export const FIRST_ROWS = 4;
+
 /** The order within a window needs the jobs' start times. */
 export const getCalendarDocument = (isOrdered: boolean) =>
   isOrdered ? CalendarWithJobDocument : CalendarDocument;
 
 export const dayVariables = (day: Date) => ({ days: [formatISODay(day)] });
 
-/** Fetches what a day will show before it is opened. What fails here is asked again then. */
-export async function prepareDay(client: ApolloClient, day: Date) {
+/** Fetches what a day's rows will show before it is opened. What fails here is asked again then. */
+export async function prepareDay(client: ApolloClient, day: Date, rowCount?: number) {
   const query = getCalendarDocument(isFlagEnabled('autoOrderJobsInSlot'));
   const [{ data }, configuration] = await Promise.all([
     client.query({ query, variables: dayVariables(day) }),
@@ -27,7 +30,8 @@ export async function prepareDay(client: ApolloClient, day: Date) {
   const dailySlotShape = configuration.data?.configuration?.DAILY_SLOT_SHAPE;
   const calendarDay = parseCalendar(data?.tradesperson?.calendar?.[0], day, dailySlotShape);
 
-  const queries = toDayRows(calendarDay, now()).flatMap((row): ApolloClient.QueryOptions[] => {
+  const rows = toDayRows(calendarDay, now()).slice(0, rowCount);
+  const queries = rows.flatMap((row): ApolloClient.QueryOptions[] => {
     if (row.kind === 'job')
       return [{ query: JobCardDetailsDocument, variables: { id: row.jobId } }];
     if (row.kind === 'window') return [];
