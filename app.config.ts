@@ -15,6 +15,9 @@ const display = fontFile('WorkSans_600SemiBold', 'work-sans');
 const loginUri = process.env.EXPO_PUBLIC_LOGIN_URI;
 const loginHost = loginUri && new URL(loginUri).host;
 
+/** Sends the source maps of a store build to the error reporter. Without a token that build would fail. */
+const sourceMaps = process.env.SENTRY_AUTH_TOKEN ? ['@sentry/react-native/expo'] : [];
+
 const config: ExpoConfig = {
   name: 'zervio',
   slug: 'zervio',
@@ -101,7 +104,7 @@ const config: ExpoConfig = {
       { contactsPermission: 'Zervio adds the contacts that you choose to your customers.' },
     ],
     'expo-mail-composer',
-    '@sentry/react-native/expo',
+    ...sourceMaps,
     ['@intercom/intercom-react-native', { useManualInit: true }],
   ],
 };

@@ -13,5 +13,6 @@ for (const name of ['app.config.ts', 'package.json', 'assets'])
 symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'), 'junction');
 
 process.chdir(copy);
-run('npx', ['expo', 'prebuild', '--no-install'], { CI: '1' });
+// The error reporter's plugin comes with a token.
+run('npx', ['expo', 'prebuild', '--no-install'], { CI: '1', SENTRY_AUTH_TOKEN: 'any' });
 process.chdir(root);

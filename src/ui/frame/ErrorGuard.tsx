@@ -78,7 +78,8 @@ export function ErrorFallback({ query, fallback, filterErrors = 'all', children 
 
 const { space, colors, borderRadius, elevation } = theme.tokens;
 const styles = StyleSheet.create({
-  root: { flex: 1, width: '100%' },
+  // Not `flex: 1`, which on phones is no height at all in a box that is as high as its content.
+  root: { flexGrow: 1, flexShrink: 1, width: '100%' },
   overlay: {
     flex: 1,
     padding: space[6],

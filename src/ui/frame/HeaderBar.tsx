@@ -13,9 +13,16 @@ type Props = {
 
 /** The row under every header: what leads away at the left, what can be done at the right. */
 export function HeaderBar({ height, left, right, title, titleOpacity, isRepeated }: Props) {
+  const [leftWidth, setLeftWidth] = useState(0);
+  const [rightWidth, setRightWidth] = useState(0);
+  // Equally wide sides keep the title in the middle of the screen. Only a long title moves out of it: each
+  // side gives way down to its own buttons.
+  const flexBasis = Math.max(leftWidth, rightWidth);
   return (
     <View style={[styles.row, { minHeight: height }]}>
-      <Side>{left}</Side>
+      <View style={[styles.side, { flexBasis, minWidth: leftWidth }]}>
+        <Buttons onWidth={setLeftWidth}>{left}</Buttons>
+      </View>
       <Animated.View
         pointerEvents="none"
         aria-hidden={isRepeated}
@@ -23,25 +30,19 @@ export function HeaderBar({ height, left, right, title, titleOpacity, isRepeated
       >
         {title}
       </Animated.View>
-      <Side isEnd>{right}</Side>
+      <View style={[styles.side, styles.end, { flexBasis, minWidth: rightWidth }]}>
+        <Buttons onWidth={setRightWidth}>{right}</Buttons>
+      </View>
     </View>
   );
 }
 
-/**
- * Both sides are equally wide, which keeps the title in the middle of the screen. Only a long title moves
- * out of it: each side keeps the width of its buttons.
- */
-function Side({ children, isEnd }: { children: ReactNode; isEnd?: boolean }) {
-  const [minWidth, setMinWidth] = useState(0);
+type ButtonsProps = { onWidth(width: number): void; children: ReactNode };
+
+function Buttons({ onWidth, children }: ButtonsProps) {
   return (
-    <View style={[styles.side, isEnd && styles.end, { minWidth }]}>
-      <View
-        style={styles.buttons}
-        onLayout={({ nativeEvent }) => setMinWidth(nativeEvent.layout.width)}
-      >
-        {children}
-      </View>
+    <View style={styles.buttons} onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}>
+      {children}
     </View>
   );
 }
@@ -49,7 +50,7 @@ function Side({ children, isEnd }: { children: ReactNode; isEnd?: boolean }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
-  side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row' },
+  side: { flexGrow: 1, flexShrink: 1000, flexDirection: 'row' },
   end: { justifyContent: 'flex-end' },
   buttons: { flexDirection: 'row', alignItems: 'center' },
 });

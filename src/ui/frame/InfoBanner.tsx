@@ -65,19 +65,16 @@ export function InfoBanner({
           {text}
         </P>
       )}
-      <View style={styles.buttons}>
-        {!!primaryAction?.text && (
-          <CTAButton
-            variant={isWhite ? 'lightWithPurple' : 'white'}
-            onPress={primaryAction.onPress}
-          >
-            {primaryAction.text}
-          </CTAButton>
-        )}
-        {!!secondaryAction?.text && (
-          <CTAButton onPress={secondaryAction.onPress}>{secondaryAction.text}</CTAButton>
-        )}
-      </View>
+      {!!primaryAction?.text && (
+        <CTAButton variant={isWhite ? 'lightWithPurple' : 'white'} onPress={primaryAction.onPress}>
+          {primaryAction.text}
+        </CTAButton>
+      )}
+      {!!secondaryAction?.text && (
+        <CTAButton onPress={secondaryAction.onPress} style={styles.secondary}>
+          {secondaryAction.text}
+        </CTAButton>
+      )}
     </BannerCard>
   );
 }
@@ -108,5 +105,5 @@ const styles = StyleSheet.create({
   },
   title: { marginBottom: space[2] },
   aboveButton: { marginBottom: space[4] },
-  buttons: { gap: space[2] },
+  secondary: { marginTop: space[2] },
 });

@@ -70,11 +70,11 @@ function BackButton(spec: Partial<HeaderButtonSpec>) {
   return <HeaderButton title="Back" icon="arrowLeft" onPress={goBack} {...spec} />;
 }
 
-const { splash, mid } = theme.tokens.colors.background;
+const { background, message } = theme.tokens.colors;
 const styles = StyleSheet.create({
-  header: { backgroundColor: splash, zIndex: 1 },
+  header: { backgroundColor: background.splash, zIndex: 1 },
   // Staff who act as an engineer see that they do.
-  impersonated: { backgroundColor: mid },
+  impersonated: { backgroundColor: message.mid },
   title: { flexShrink: 1 },
   subTitle: { flexShrink: 0 },
 });

@@ -86,6 +86,9 @@ export function ActionCard({
       <Touchable
         noSlop
         role={onPress ? 'button' : 'none'}
+        // What names it is hidden while it is busy.
+        aria-label={isBusy && typeof label === 'string' ? label : undefined}
+        aria-busy={isBusy}
         testID={testID}
         onPress={onPress}
         disabled={!isPressable || isBusy}

@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
   heading: { flexShrink: 1, maxWidth: '80%' },
   required: { color: colors.message.error },
   value: { flexDirection: 'row', alignItems: 'center', maxWidth: '50%', columnGap: space[3] },
-  valueText: { flexShrink: 1 },
+  valueText: { flexShrink: 1, textAlign: 'right' },
   roomAtRight: { marginRight: space[9] },
 });

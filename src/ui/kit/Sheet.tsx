@@ -151,10 +151,12 @@ function useSlide(isVisible: boolean, onDismiss: Action, onHidden: Action) {
   const back = () => Animated.spring(offset, { toValue: 0, useNativeDriver }).start();
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
+      // A phone's modal takes every touch that nobody wants from its start, and keeps it.
+      onStartShouldSetPanResponder: () => true,
       onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 4 && dy > Math.abs(dx),
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, { dy, vy }) => {
-        if (dy > 80 || vy > 0.5) latest.current.onDismiss();
+        if (dy > 80 || (dy > 10 && vy > 0.5)) latest.current.onDismiss();
         else back();
       },
       // The phone takes the touch for itself: a call, its own panels.
@@ -163,7 +165,10 @@ function useSlide(isVisible: boolean, onDismiss: Action, onHidden: Action) {
   );
   const backdrop = offset.interpolate({ inputRange: [0, height], outputRange: [1, 0] });
 
-  return { isDrawn: !isGone, isOpen, offset, pull: panHandlers, backdrop };
+  // On its way out nothing holds the panel up.
+  const pull = isVisible && panHandlers;
+
+  return { isDrawn: !isGone, isOpen, offset, pull, backdrop };
 }
 
 const SLIDE_MS = 250;
