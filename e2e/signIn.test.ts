@@ -8,8 +8,11 @@ test('a new engineer signs in by mail, passes the first steps once, and leaves n
   const emailField = page.getByLabel('Your email');
   const homeTab = page.getByTestId('tab-home');
 
+  gateway.delay('requestLoginLink', 500);
   await emailField.fill('nina@okaforplumbing.example');
   await press('Next');
+  // What is typed now comes too late for this mail.
+  await emailField.fill('nina@okafor.example');
   await page.getByText('nina@okaforplumbing.example').waitFor();
   await page.goto(`${gateway.url}/gateway`);
   await page.getByRole('link', { name: 'Open' }).click();

@@ -87,7 +87,12 @@ function useLinking(start?: Start): LinkingOptions<RootRoutes> {
     getInitialURL: launchLink.read,
     getStateFromPath(path, config) {
       const isInside = signedIn.current && (navigationRef.isReady() || start === 'Authenticated');
-      if (isInside) return getStateFromPath(path, config) ?? getStateFromName(path);
+      if (isInside) {
+        const state = getStateFromPath(path, config) ?? getStateFromName(path);
+        // A running app has no use for a login link, and its engineer may be in the middle of a form.
+        const isLogin = state?.routes[0].name === 'EntryPoint';
+        return isLogin && navigationRef.isReady() ? undefined : state;
+      }
       if (!mustWait(path)) return getStateFromPath(withNext(path, launchLink.keptPage()), config);
       // A browser that goes back after a sign-out asks for a page of the one who left.
       const isBack = isWeb && navigationRef.isReady();

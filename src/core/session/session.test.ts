@@ -39,7 +39,7 @@ test.each([
   ['nothing', {}, 'signed out', undefined],
   ['both tokens', { access: ACCESS, refresh: 'r1' }, 'signed in', 'engineer-1'],
   ['a refresh token alone', { refresh: 'r1' }, 'starting', undefined],
-  ['an access token alone', { access: ACCESS }, 'signed out', 'engineer-1'],
+  ['an access token alone', { access: ACCESS }, 'signed out', undefined],
   ['a damaged access token', { access: 'damaged', refresh: 'r1' }, 'starting', undefined],
 ])('started with %s', async (_, kept, state, userId) => {
   const { session } = openPhone({ ...kept });

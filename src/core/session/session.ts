@@ -38,7 +38,13 @@ export function createSession({ accessToken, refreshToken, report, onLogout }: S
   async function start() {
     await Promise.all([accessToken.ready, refreshToken.ready]);
     if (refreshToken()) await waitFor(user);
-    if (state() === 'starting') state(refreshToken() ? 'signed in' : 'signed out');
+    if (state() !== 'starting') return;
+    if (refreshToken()) return void state('signed in');
+
+    // A token that has outlived its session would fetch its owner's data for the next user.
+    accessToken.clearToken().catch(report);
+    user(undefined);
+    state('signed out');
   }
 
   /** Nobody is kept out because the phone can't save: this session still works. */

@@ -23,7 +23,10 @@ export function LoginScreen() {
       if (!isValid) showToast('Enter a valid email address', { mode: 'error' });
       return isValid;
     },
-    request: () => requestLoginLink({ variables: { emailAddress: email } }),
+    async request() {
+      await requestLoginLink({ variables: { emailAddress: email } });
+      return email;
+    },
     onAddressRefused(message) {
       if (mayRegister) push('Registration', { email });
       else showToast(message, { mode: 'error' });
@@ -33,7 +36,6 @@ export function LoginScreen() {
   return (
     <SignInPage
       mail={mail}
-      email={email}
       onChangeEmail={mail.backToInput}
       foot={!mayRegister && <InviteCard />}
       testID="login-screen"

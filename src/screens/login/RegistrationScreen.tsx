@@ -60,6 +60,7 @@ export function RegistrationScreen() {
       const { emailAddress } = registration;
       const name = 'Registration completed';
       trackEvent(name, { email: emailAddress, selected_screen_name: name });
+      return emailAddress;
     },
     onAddressRefused: (message) => showToast(message, { mode: 'error' }),
   });
@@ -71,12 +72,7 @@ export function RegistrationScreen() {
     setRegistration((before) => ({ ...before, [name]: value }));
 
   return (
-    <SignInPage
-      mail={mail}
-      email={registration.emailAddress}
-      foot={<GetHelp />}
-      testID="registration-screen"
-    >
+    <SignInPage mail={mail} foot={<GetHelp />} testID="registration-screen">
       <P>Welcome! Enter your details to start using Zervio.</P>
       <View style={styles.fields}>
         {textFields.map(({ name, label, message, input }) => (

@@ -12,7 +12,7 @@ export function RenewLoginScreen() {
   const [renewLoginLink] = useRenewLoginLink(signedOut);
   const mail = useLinkMail({
     isComplete: () => Boolean(uuid),
-    request: () => renewLoginLink({ variables: { userId: uuid } }),
+    request: async () => void (await renewLoginLink({ variables: { userId: uuid } })),
   });
   const changeEmail = () => navigate('Login');
 

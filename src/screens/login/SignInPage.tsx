@@ -7,8 +7,6 @@ import type { LinkMail } from './useLinkMail';
 
 type Props = {
   mail: LinkMail;
-  /** Where the mail goes, if the engineer has said it. */
-  email?: string;
   /** Offered once the mail is sent; without it, the way back to the login screen. */
   onChangeEmail?(): void;
   /** The input view: what stands under the logo, and at the foot. */
@@ -18,9 +16,11 @@ type Props = {
 };
 
 /** The page of everybody who needs a login link. */
-export function SignInPage({ mail, email, onChangeEmail, children, foot, testID }: Props) {
+export function SignInPage({ mail, onChangeEmail, children, foot, testID }: Props) {
   if (mail.view === 'sent')
-    return <EmailSentConfirmation email={email} onChangeEmail={onChangeEmail} testID={testID} />;
+    return (
+      <EmailSentConfirmation email={mail.sentTo} onChangeEmail={onChangeEmail} testID={testID} />
+    );
   if (mail.view === 'error') return <ErrorScreen goBack={mail.backToInput} testID={testID} />;
   return (
     <LogoPage testID={testID} foot={foot}>
@@ -33,7 +33,7 @@ function EmailSentConfirmation({
   email,
   onChangeEmail,
   testID,
-}: Pick<Props, 'email' | 'onChangeEmail' | 'testID'>) {
+}: Pick<Props, 'onChangeEmail' | 'testID'> & { email: LinkMail['sentTo'] }) {
   const foot = (
     <>
       <CTAButton onPress={openMailApp}>Open mail app</CTAButton>

@@ -10,7 +10,8 @@ export const signedOut = { context: { requiresAuth: false } };
 type Options = {
   /** Whether there is enough to ask with; says what is missing. */
   isComplete(): boolean;
-  request(): Promise<unknown>;
+  /** Resolves to where the mail goes, if the engineer has said it. */
+  request(): Promise<string | void>;
   onAddressRefused?(message: string): void;
 };
 
@@ -22,7 +23,7 @@ export function useLinkMail({ isComplete, request, onAddressRefused = () => {} }
   const [view, setView] = useState<'input' | 'sent' | 'error'>('input');
   const { checkNetworkBeforePress } = useNetworkCheck();
 
-  const [send, busy] = useAsyncAction(request, {
+  const [send, busy, sentTo] = useAsyncAction(request, {
     onComplete: () => setView('sent'),
     onError(error) {
       const message = getAddressMessage(error);
@@ -33,7 +34,7 @@ export function useLinkMail({ isComplete, request, onAddressRefused = () => {} }
   });
   const submit = checkNetworkBeforePress(() => isComplete() && send());
 
-  return { view, busy, submit, backToInput: () => setView('input') };
+  return { view, busy, sentTo, submit, backToInput: () => setView('input') };
 }
 
 export type LinkMail = ReturnType<typeof useLinkMail>;
