@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors, gql, InMemoryCache } from '@apollo/client';
+import { CombinedGraphQLErrors, gql, InMemoryCache, type ApolloClient } from '@apollo/client';
 import { expect, test, vi } from 'vitest';
 import { sendOnce, takeStock } from './sendOnce';
 
@@ -6,11 +6,13 @@ const lineDown = new TypeError('Failed to fetch');
 const refusal = new CombinedGraphQLErrors({ errors: [{ message: 'No such customer' }] });
 const at = new Date('2026-03-18T09:00:00');
 
-type Answer = () => Promise<string | undefined>;
+const client = {} as ApolloClient;
+
+type Answer = (client: ApolloClient) => Promise<string | undefined>;
 
 /** Saves as a new screen would. */
 const save = (key: string, send: () => Promise<string>, findMade: Answer, when = at) =>
-  sendOnce({ key, sender: {}, at: when, send, findMade });
+  sendOnce({ key, sender: {}, at: when, send, findMade }, client);
 
 test('what was made although its answer got lost is not made again', async () => {
   const send = vi.fn().mockRejectedValueOnce(lineDown);
@@ -50,11 +52,26 @@ test('a form that was changed after a lost answer changes what it has made', asy
   const change = vi.fn(async (made: string) => `${made}, changed`);
   const form = { sender: {}, at, send, findMade, change };
 
-  await expect(sendOnce({ ...form, key: 'Eve' })).rejects.toBe(lineDown);
+  await expect(sendOnce({ ...form, key: 'Eve' }, client)).rejects.toBe(lineDown);
   change.mockRejectedValueOnce(lineDown);
-  await expect(sendOnce({ ...form, key: 'Eve Moss' })).rejects.toBe(lineDown);
-  expect(await sendOnce({ ...form, key: 'Eve Holt' })).toBe('made, changed');
+  await expect(sendOnce({ ...form, key: 'Eve Moss' }, client)).rejects.toBe(lineDown);
+  expect(await sendOnce({ ...form, key: 'Eve Holt' }, client)).toBe('made, changed');
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('a search that hangs ends, and after a sign-out the next data client looks', async () => {
+  vi.useFakeTimers();
+  const send = vi.fn().mockRejectedValue(lineDown);
+  const findMade: Answer = async (asked) => (asked === client ? new Promise(() => {}) : 'made');
+  const save = { key: 'Gus', at, send, findMade };
+  const first = sendOnce({ ...save, sender: {} }, client).catch((error) => error);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(await sendOnce({ ...save, sender: {} }, {} as ApolloClient)).toBe('made');
+  expect(send).toHaveBeenCalledTimes(1);
+
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(await first).toBe(lineDown);
+  vi.useRealTimers();
 });
 
 test('only what the app knew before a write is older than its result', () => {

@@ -3,6 +3,7 @@ import { differenceInHours } from 'date-fns/differenceInHours';
 import { now } from '@/device/clock';
 import { createErrorClass } from '@/device/errors';
 import { gatewayErrors } from './data/gatewayErrors';
+import { waitMs } from './dates';
 
 /** The gateway said yes, but to nothing. */
 export const EmptyAnswerError = createErrorClass('EmptyAnswerError');
@@ -27,7 +28,7 @@ type Save<Data> = {
   at: Date;
   send(): Promise<Data>;
   /** Looks for what this save has made. Rejects while the line is down. */
-  findMade(): Promise<Data | undefined>;
+  findMade(client: ApolloClient): Promise<Data | undefined>;
   /** For a form that makes one thing: gives it the content of this save. */
   change?(made: Data): Promise<Data>;
 };
@@ -39,11 +40,12 @@ const lost = new Set<Save<any> & { made?: unknown }>();
  * For writes that make something new. When an answer got lost the write may have worked all the same:
  * what it made is looked for at once, and again before the next save, so that nothing is made twice.
  */
-export async function sendOnce<Data>(save: Save<Data>): Promise<Data> {
+export async function sendOnce<Data>(save: Save<Data>, client: ApolloClient): Promise<Data> {
   const { send, findMade, change } = save;
   const earlier = [...lost].find((other) => isSameAttempt(other, save));
   if (earlier) {
-    earlier.made ??= await earlier.findMade();
+    // Its own client may have ended with a sign-out, and would never answer.
+    earlier.made ??= await inTime(earlier.findMade(client));
     const made = earlier.made as Data | undefined;
     const data = made && change ? await change(made) : made;
     lost.delete(earlier);
@@ -53,12 +55,24 @@ export async function sendOnce<Data>(save: Save<Data>): Promise<Data> {
     return await send();
   } catch (error) {
     if (!isUnanswered(error as ErrorLike)) throw error;
-    const made = await findMade().catch(() => undefined);
-    if (made) return made;
     lost.add(save);
-    throw error;
+    const made = await inTime(findMade(client)).catch(() => undefined);
+    if (!made) throw error;
+    lost.delete(save);
+    return made;
   }
 }
+
+const LOOK_AT_MOST_MS = 20_000;
+
+/** On a line that hangs, a search with all its attempts takes over a minute. The next save looks again. */
+const inTime = <Data>(search: Promise<Data>) =>
+  Promise.race([
+    search,
+    waitMs(LOOK_AT_MOST_MS).then((): never => {
+      throw new Error('No answer in time');
+    }),
+  ]);
 
 /**
  * A form may have been changed since. Many leave it after a failure and try again on a new one;

@@ -74,14 +74,17 @@ export function useWrite<Data, Variables extends OperationVariables>(
         const send = async () => (await client.mutate(request as any)).data as Data;
         const before = takeStock(client);
         data = findMade
-          ? await sendOnce({
-              key,
-              sender: inFlight,
-              at: before.at,
-              send,
-              findMade: () => findMade(variables, before, client),
-              change: change && ((made) => change(made, variables, client)),
-            })
+          ? await sendOnce(
+              {
+                key,
+                sender: inFlight,
+                at: before.at,
+                send,
+                findMade: (asked) => findMade(variables, before, asked),
+                change: change && ((made) => change(made, variables, client)),
+              },
+              client,
+            )
           : await send();
         check?.(data, variables);
       } catch (error) {

@@ -1,5 +1,5 @@
-import { fetchInTime } from '@/core/data/fetchInTime';
 import { env } from '@/core/env';
+import { fetchInTime } from '@/device/fetchInTime';
 
 /** An address, or a group of addresses such as a street, which a next search looks into. */
 export type LookupItem = {

@@ -1,6 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { now } from './clock';
 import { createEventQueue } from './eventQueue';
+import { fetchInTime } from './fetchInTime';
 import { storage } from './storage';
 
 const VISITOR_KEY = 'analyticsVisitor';
@@ -61,7 +62,7 @@ function add(message: Message) {
 async function send(messages: object[]) {
   const { writeKey, address, context } = collector!;
   const batch = messages.map((message) => ({ context, ...message }));
-  const { status } = await fetch(address, {
+  const { status } = await fetchInTime(address, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify({ writeKey, batch, sentAt: now().toISOString() }),

@@ -7,6 +7,7 @@ import {
 } from '@apollo/client';
 import possibleTypes from '@/api/generated/possibleTypes';
 import { operationName } from '@/api/operationName';
+import { waitMs } from '../dates';
 import { cursorPagination, knownEdges, pageNumberPagination } from './paging';
 
 /** Objects stand once, under their type's name and id: what a write answers reaches every list. */
@@ -59,6 +60,8 @@ export function deleteFromCache(typename: string, id: string, cache: ApolloCache
 
 /** Fetches those of the queries again that a screen is showing now. */
 export async function refetchActive(client: ApolloClient, queries: Refetch[]) {
+  // A query that is being fetched hears nothing of the cache: first it learns what has just gone.
+  await waitMs(0);
   const wanted = new Set(
     queries.map((query) => (typeof query === 'string' ? query : operationName(query))),
   );

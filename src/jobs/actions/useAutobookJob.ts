@@ -32,7 +32,7 @@ export function useAutobookJob(jobId: string, appointment: AppointmentSelection)
   const [submit, isSubmitting] = useWrite(SetAppointmentsForAutobookingDocument, {
     success: (answer) => (hasFailed(answer) ? undefined : "We'll get this job booked for you!"),
     failure: 'Could not set job for autobooking',
-    findMade: async () =>
+    findMade: async (_variables, _before, client) =>
       (await refreshJob(jobId, client))?.appointment?.setForAutobooking ? {} : undefined,
     refetch: staleAfter.autobooked,
     onDone(answer) {

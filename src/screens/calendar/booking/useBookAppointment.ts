@@ -42,7 +42,7 @@ export function useBookAppointment(jobId: string, previousScreen: string) {
         ? 'Failed to save appointment'
         : 'Connection lost. Please confirm the booking again.',
     reportAs: (error) => AppointmentBookingError.from(error, 'Failed to save appointment'),
-    findMade: (booking) => findBooking(jobId, booking, client),
+    findMade: (booking, _before, client) => findBooking(jobId, booking, client),
     refetch: staleAfter.booked,
   });
 
