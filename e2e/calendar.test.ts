@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { inFront, useApp } from './app';
+import { findBookedJob } from './jobs';
 
 const openApp = useApp();
 
@@ -95,4 +96,22 @@ test('a day that fails to load can be asked for again, and other days stay in re
   await retry.click();
   await card.waitFor();
   expect(await retry.count()).toBe(0);
+}, 30_000);
+
+test('a booking whose time ran out while the phone was away is overdue', async () => {
+  const { page, gateway } = await openApp();
+  await page.getByTestId('tab-calendar').click();
+  const { contactList, appointment } = findBookedJob(gateway, 'private', '2026-03-18');
+  const card = page.getByRole('button', { name: `Job at ${contactList[0].fullName}` });
+  await card.getByText('Booked').waitFor();
+
+  const turn = (visibilityState: DocumentVisibilityState) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibilityState);
+  await turn('hidden');
+  await page.clock.setSystemTime(Date.parse(appointment.windowEnd!) + 60_000);
+  await turn('visible');
+  await card.getByText('Uncompleted').waitFor();
 }, 30_000);

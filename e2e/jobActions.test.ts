@@ -11,15 +11,20 @@ test('a declined job leaves the day, although the answer got lost', async () => 
   const decline = page.getByTestId('decline-job-button');
   await decline.first().waitFor();
   const offered = await decline.count();
-  const jobs = gateway.store.jobs.length;
+  const jobs = [...gateway.store.jobs];
 
   gateway.drop('DeclineJob');
+  gateway.delay('NearbyUnbookedAppointments', 3000);
   await decline.first().click();
   await answer('OK');
   await page.getByText('Job successfully declined').waitFor();
-  expect(gateway.store.jobs).toHaveLength(jobs - 1);
+  const declined = jobs.filter((job) => !gateway.store.jobs.includes(job));
+  expect(declined).toHaveLength(1);
+  // It doesn't wait for the lists.
+  const card = page.getByRole('button', { name: `Job at ${declined[0].contactList[0].fullName}` });
+  await card.waitFor({ state: 'detached', timeout: 2000 });
   // Another one from nearby takes its place.
-  await expect.poll(() => decline.count()).toBe(offered);
+  await expect.poll(() => decline.count(), { timeout: 10_000 }).toBe(offered);
 }, 30_000);
 
 test('a start time that could not be saved is kept, and saved by the next press', async () => {

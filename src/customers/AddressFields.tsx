@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ask } from '@/device/ask';
 import { ActionCard, Input, Stack } from '@/ui/kit';
 import { AddressLookupModal } from './AddressLookupModal';
-import type { AddressFormData } from './customerForm';
+import { replaceLines, type AddressFormData } from './customerForm';
 
 type Props = {
   address: AddressFormData;
@@ -48,7 +48,7 @@ export function AddressFields({ address, onChange, onDelete }: Props) {
         <AddressLookupModal
           closeModal={() => setIsLookingUp(false)}
           setAddress={(found) => {
-            onChange({ ...address, ...found });
+            onChange(replaceLines(address, found));
             setIsLookingUp(false);
           }}
         />

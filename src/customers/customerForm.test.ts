@@ -5,6 +5,7 @@ import {
   hasAddressDataChanged,
   hasContactDataChanged,
   isAnythingFilled,
+  replaceLines,
   setContactField,
   toCustomerForm,
   validateEntries,
@@ -111,6 +112,12 @@ describe('what is sent', () => {
       number('m2', 'mobile', '07400 000002'),
       number('l2', 'landline', '0113 496 0002'),
     ]);
+  });
+
+  test('a found address without a town clears the town before it, and keeps the id', () => {
+    const found = { line1: '1 Far Croft', line2: 'Lerwick', town: undefined, postcode: 'ZE1 0AA' };
+    const saved = { id: 'home', line1: '1 Mill Lane', line2: '', town: 'Leeds', postcode: '' };
+    expect(replaceLines(saved, found)).toEqual({ ...found, id: 'home', town: '' });
   });
 
   test('a saved address is sent even when emptied, and a new one after the others', () => {

@@ -58,6 +58,12 @@ export function setContactField(
   };
 }
 
+/** A found address stays the saved one that it replaces. It may lack a town, which clears the old one. */
+export const replaceLines = (
+  address: AddressFormData,
+  { line1, line2, town = '', postcode }: AddressFormData,
+): AddressFormData => ({ ...address, line1, line2, town, postcode });
+
 /** A number that was touched counts as changed, even when it reads as before. */
 export function hasContactDataChanged(contact: ContactFormData, customer: CustomerQueryFragment) {
   return differs(contact, toCustomerForm(customer).contact);

@@ -8,7 +8,6 @@ import {
   getActionListConfigJobs,
   getAutobookDays,
   getJobCategory,
-  getJobStatus,
   hasFulfillmentWindow,
   isCallout,
   isRecall,
@@ -58,7 +57,6 @@ export function jobView<Job extends JobRecord>(
     fulfillmentWindow,
     isBooked,
     isComplete,
-    jobStatus: getJobStatus(state, fulfillmentWindow?.endDateTime, now),
     jobCategory,
     /** What the job's category allows, in order. */
     actionList: getActionListConfigJobs(jobCategory, primaryContact),

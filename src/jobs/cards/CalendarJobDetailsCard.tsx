@@ -3,14 +3,18 @@ import { View } from 'react-native';
 import { CenteredMessage, ErrorFallback, ErrorGuard, Fallback } from '@/ui/frame';
 import type { MessageColorKey } from '@/ui/theme';
 import type { JobView } from '../jobView';
+import type { JobStatus } from '../rules';
+import { useJobStatus } from '../useJobStatus';
 import { GreekJobCard } from './GreekJobCard';
 import { JobDetailsCard, type JobDetailsCardProps } from './JobDetailsCard';
 import { useJobCard } from './useJobCard';
 
 type Size = 'small' | 'medium' | 'large';
 
-type Props = Omit<JobDetailsCardProps, 'view'> & {
+type Props = Omit<JobDetailsCardProps, 'view' | 'jobStatus'> & {
   jobId: string;
+  /** In place of the job's own: "Booking" for the one that is being booked. */
+  jobStatus?: JobStatus;
   greekColor?: MessageColorKey;
   /** A job that no longer exists leaves no trace, in place of a message. */
   hideMissing?: boolean;
@@ -24,9 +28,11 @@ export const CalendarJobDetailsCard = memo(function CalendarJobDetailsCard({
   greekColor,
   hideMissing,
   onResizeParent,
+  jobStatus,
   ...card
 }: Props) {
   const query = useJobCard(jobId);
+  const getStatus = useJobStatus();
   const size = getSize(query.data);
   useEffect(() => onResizeParent?.(size), [size, onResizeParent]);
 
@@ -47,7 +53,9 @@ export const CalendarJobDetailsCard = memo(function CalendarJobDetailsCard({
           }
         >
           <Fallback query={query} fallback={<GreekJobCard color={greekColor} />}>
-            {(view) => <JobDetailsCard view={view} {...card} />}
+            {(view) => (
+              <JobDetailsCard view={view} jobStatus={jobStatus ?? getStatus(view)} {...card} />
+            )}
           </Fallback>
         </ErrorFallback>
       </ErrorGuard>

@@ -8,6 +8,7 @@ import { formatJobStatus } from '../bookingTime';
 import type { JobView } from '../jobView';
 import { readJob } from '../readJob';
 import { getJobStatusColor } from '../rules';
+import { useJobStatus } from '../useJobStatus';
 import { BrandLabel } from './BrandLabel';
 import { StatusText } from './StatusText';
 
@@ -15,7 +16,8 @@ import { StatusText } from './StatusText';
 export function JobBrandCard({ view }: { view: JobView }) {
   const { brandTag, reference, isNoAccess, isVulnerable, isOOH } = view;
   const { canDoBWCJobs } = usePartners();
-  const status = isNoAccess ? 'No Access' : view.jobStatus;
+  const getStatus = useJobStatus();
+  const status = isNoAccess ? 'No Access' : getStatus(view);
 
   return (
     <>

@@ -19,8 +19,7 @@ import { NewCard } from './NewCard';
 export type JobDetailsCardProps = {
   view: JobView;
   appointmentId?: string;
-  /** In place of the job's own: "Booking" for the one that is being booked. */
-  jobStatus?: JobStatus;
+  jobStatus: JobStatus;
   hideActionList?: boolean;
   /** What the surface asks for; the job's rules decide what of it shows. */
   actionListOptions?: {
@@ -45,7 +44,7 @@ export type JobDetailsCardProps = {
 export const JobDetailsCard = memo(function JobDetailsCard(props: JobDetailsCardProps) {
   const {
     view,
-    jobStatus = view.jobStatus,
+    jobStatus,
     alwaysShowReferenceId = true,
     shouldShowStatusName = true,
     shouldShowBookingDate = false,

@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native';
 import { SetJobCostsPreApprovalDocument, useJobInfo } from '@/api';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useWrite } from '@/core/useWrite';
@@ -38,6 +39,8 @@ export function CostsPreApprovalScreen() {
 
   const getAnswers = () => form.getState().values as CostsAnswers;
   const request = () => {
+    // Digits typed from here on would not be sent.
+    Keyboard.dismiss();
     const answers = getAnswers();
     trackJobCostPreApprovalRequested(job, { value: getTotalCost(answers) });
     void send({ id: jobId, data: toPreApproval(answers) });

@@ -16,7 +16,7 @@ export function JobPreview({ draft, createdAt }: Props) {
   if (customerQuery.loading && !contact) return <Spinner />;
   const query = { ...customerQuery, error: contact ? undefined : customerQuery.error };
   return (
-    <ErrorGuard query={query} message="Something went wrong, tap to try again">
+    <ErrorGuard query={query} message="Something went wrong.">
       <JobCard tags={tags} contactName={contact?.fullName}>
         {(address || Boolean(customer?.customerAddresses.length)) && (
           <AddressCard address={address} />

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFlag } from '@/core/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { ContactList } from '@/customers/ContactList';
@@ -36,6 +36,12 @@ export function CustomersFrame({
   ...list
 }: Props) {
   const { contactsQuery, filteredContacts, setFilterString } = useSearchContacts();
+  const { markedCustomerId } = list;
+  // The list from before a customer was added would look as if they had got lost.
+  const awaitsMarked =
+    markedCustomerId !== undefined &&
+    contactsQuery.loading &&
+    !contactsQuery.data?.some(({ customerId }) => customerId === markedCustomerId);
   const { push } = useNavigation();
   const canImport = useFlag('importContacts');
 
@@ -58,22 +64,24 @@ export function CustomersFrame({
       failure="Failed to load your contacts"
       waiting={waiting}
     >
-      {(contacts) =>
-        contacts.length === 0 ? (
-          whenNobody
-        ) : (
-          <>
-            <SearchBar filterItems={setFilterString} />
-            {addCard}
-            <ContactList {...list} contacts={filteredContacts} empty={whenNotFound} />
-            {busy && (
-              <View style={StyleSheet.absoluteFill}>
-                <Spinner />
-              </View>
-            )}
-          </>
-        )
-      }
+      {(contacts) => (
+        <>
+          {contacts.length === 0 ? (
+            <ScrollView>{whenNobody}</ScrollView>
+          ) : (
+            <>
+              <SearchBar filterItems={setFilterString} />
+              {addCard}
+              <ContactList {...list} contacts={filteredContacts} empty={whenNotFound} />
+            </>
+          )}
+          {(busy || awaitsMarked) && (
+            <View style={StyleSheet.absoluteFill}>
+              <Spinner />
+            </View>
+          )}
+        </>
+      )}
     </Screen>
   );
 }
