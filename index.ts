@@ -3,7 +3,7 @@ import { registerRootComponent } from 'expo';
 import { lazy } from 'react';
 import { Platform } from 'react-native';
 import { App } from '@/App';
-import { startServices } from '@/core/startServices';
+import { startServices } from '@/core/services/startServices';
 import { loadFonts } from '@/device/fonts';
 import { ignoreEchoes } from '@/device/presses';
 import { keepSplash } from '@/device/splash';

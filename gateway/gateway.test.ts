@@ -34,7 +34,7 @@ const post = (body: object, accessToken?: string) =>
   });
 const ask = async (body: object, accessToken?: string) => (await post(body, accessToken)).json();
 
-test('an expired access token is refused until a refresh, which works once', async () => {
+test('an expired access token is refused until a refresh', async () => {
   const { accessToken, refreshToken } = await signIn(gateway);
   gateway.expireAccessTokens();
   const refused = await ask(details, accessToken);
@@ -43,9 +43,23 @@ test('an expired access token is refused until a refresh, which works once', asy
   const { data } = await ask(refresh(refreshToken));
   const answer = await ask(details, data.refreshAuthTokens.accessToken);
   expect(answer.data.tradesperson.fullName).toBe('Sam Hartley');
+});
 
-  const again = await ask(refresh(refreshToken));
-  expect(again.errors[0].extensions.response.status).toBe(406);
+test('whoever lost the answer to a refresh can ask once more within a minute', async () => {
+  gateway.setDay('2026-03-11T09:00:00');
+  const [first, second] = [await signIn(gateway), await signIn(gateway)];
+  const isTaken = async ({ refreshToken }: typeof first) =>
+    !(await ask(refresh(refreshToken))).errors;
+  expect([await isTaken(first), await isTaken(first), await isTaken(first)]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+
+  expect(await isTaken(second)).toBe(true);
+  gateway.setDay('2026-03-11T09:02:00');
+  expect(await isTaken(second)).toBe(false);
+  gateway.setDay();
 });
 
 test.each([

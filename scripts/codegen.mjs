@@ -1,11 +1,11 @@
 // Writes src/api/generated from the schema and the operation documents: `npm run codegen`.
-import { mkdirSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { codegen } from '@graphql-codegen/core';
 import * as fragmentMatcher from '@graphql-codegen/fragment-matcher';
 import * as typescript from '@graphql-codegen/typescript';
 import * as operations from '@graphql-codegen/typescript-operations';
 import { buildSchema, parse } from 'graphql';
-import * as hooks from './codegenHooks.mjs';
+import { documentFiles, mocksPlugin } from './codegenHooks.mjs';
 
 const sdl = readFileSync('src/api/schema.graphql', 'utf8');
 const folder = 'src/api/operations';
@@ -33,10 +33,11 @@ async function write(filename, plugins, pluginMap) {
   writeFileSync(`${out}/${filename}`, await codegen({ ...options, plugins, pluginMap }));
 }
 
-mkdirSync(out, { recursive: true });
+rmSync(out, { recursive: true, force: true });
+mkdirSync(out);
 await write('types.ts', [{ typescript: {} }, { operations: {} }], { typescript, operations });
-await write('operations.ts', [{ hooks: {} }], { hooks });
-await write('mocks.ts', [{ mocks: {} }], { mocks: { plugin: hooks.mocksPlugin } });
+for (const [name, text] of documentFiles(documents)) writeFileSync(`${out}/${name}.ts`, text);
+await write('mocks.ts', [{ mocks: {} }], { mocks: { plugin: mocksPlugin } });
 await write('possibleTypes.ts', [{ fragmentMatcher: { apolloClientVersion: 3 } }], {
   fragmentMatcher,
 });

@@ -1,4 +1,4 @@
-// Codegen plugins of our own: each operation as a ready-made syntax tree with its typed functions.
+// Codegen of our own: each operation as a ready-made syntax tree with its typed functions.
 import { Kind, visit } from 'graphql';
 
 /** The operation's name as the code spells it: `requestSignedURL` becomes `RequestSignedUrl`. */
@@ -31,18 +31,17 @@ function documentText(definition) {
   return `doc(${[tree, ...spreads(definition)].join(', ')})`;
 }
 
-function fragmentConstants(fragments) {
-  const written = new Set();
-  const lines = [];
-  const write = (name) => {
-    if (written.has(name)) return;
-    written.add(name);
-    spreads(fragments.get(name)).forEach(write);
-    lines.push(`export const ${name} = ${documentText(fragments.get(name))};`);
-  };
-  [...fragments.keys()].forEach(write);
-  return lines;
+function fragmentFile(fragment) {
+  const name = fragment.name.value;
+  return [
+    `import { doc } from '../doc';`,
+    ...fragmentImports(fragment),
+    `export const ${name} = ${documentText(fragment)};`,
+  ];
 }
+
+const fragmentImports = (definition) =>
+  spreads(definition).map((name) => `import { ${name} } from './${name}';`);
 
 function operationLines(operation) {
   const name = stem(operation);
@@ -67,17 +66,24 @@ function operationLines(operation) {
   ];
 }
 
-export function plugin(_schema, files) {
+function operationFile(operation) {
+  return [
+    `import type { TypedDocumentNode } from '@apollo/client';`,
+    `import * as Apollo from '../apollo';`,
+    `import { doc } from '../doc';`,
+    ...fragmentImports(operation),
+    `import type * as T from './types';`,
+    ...operationLines(operation),
+  ];
+}
+
+/** A file for each operation and fragment, so that each loads with the screens that use it. */
+export function documentFiles(files) {
   const { fragments, operations } = split(files);
-  return {
-    prepend: [
-      `import type { TypedDocumentNode } from '@apollo/client';`,
-      `import * as Apollo from '../apollo';`,
-      `import { doc } from '../doc';`,
-      `import type * as T from './types';`,
-    ],
-    content: [...fragmentConstants(fragments), ...operations.flatMap(operationLines)].join('\n'),
-  };
+  return [
+    ...[...fragments.values()].map((each) => [each.name.value, fragmentFile(each)]),
+    ...operations.map((each) => [stem(each), operationFile(each)]),
+  ].map(([name, lines]) => [name, `${lines.join('\n')}\n`]);
 }
 
 /** One function for each query that answers it from sample data. */
@@ -86,14 +92,14 @@ export function mocksPlugin(_schema, files) {
   return {
     prepend: [
       `import { type Resolvers, resolveQuery } from '../mockServer';`,
-      `import * as documents from './operations';`,
+      ...queries.map(stem).map((name) => `import { ${name}Document } from './${name}';`),
       `import type * as T from './types';`,
     ],
     content: queries
       .map(stem)
       .map(
         (name) =>
-          `export const get${name}Mock = (variables?: T.${name}Variables, resolvers?: Resolvers) => resolveQuery(documents.${name}Document, variables, resolvers);`,
+          `export const get${name}Mock = (variables?: T.${name}Variables, resolvers?: Resolvers) => resolveQuery(${name}Document, variables, resolvers);`,
       )
       .join('\n'),
   };

@@ -88,8 +88,8 @@ export function createAccountStore(now: Date) {
     ],
     mails: [] as Mail[],
     sessions: {
-      /** Ids of login and refresh tokens, which serve once. */
-      spentTokens: new Set<string>(),
+      /** Login and refresh tokens serve once: their ids, and when they did. */
+      spentTokens: new Map<string, number>(),
       accessLifetimeInSeconds: 60 * 60,
       /** A test raises one to end all tokens of that use. */
       generations: { login: 0, access: 0, refresh: 0 },

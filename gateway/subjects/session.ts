@@ -6,6 +6,8 @@ import { isEmailAddress } from './customers';
 
 const LOGIN_LINK_LIFETIME = 24 * 60 * 60;
 const REFRESH_LIFETIME = 30 * LOGIN_LINK_LIFETIME;
+/** For so long a spent refresh token helps whoever lost the answer, once. */
+const SECOND_CHANCE_MS = 60 * 1000;
 
 export function createLoginLink(
   { id }: Engineer,
@@ -63,10 +65,13 @@ function spendToken(token: string, use: 'login' | 'refresh', { store, now }: Con
   if (!claims || !engineer) throw refusal('The token is not valid', { status: 422 });
   if (isExpired(claims, now())) throw refusal('The token has expired', { status: 422 });
   const { spentTokens, generations } = store.sessions;
-  if (spentTokens.has(claims.jti) || claims.generation < generations[use]) {
+  const moment = now().getTime();
+  const spentAt = spentTokens.get(claims.jti);
+  const isSpent = spentAt !== undefined && (use === 'login' || moment - spentAt > SECOND_CHANCE_MS);
+  if (isSpent || claims.generation < generations[use]) {
     throw refusal('The token has been used already', { status: 406 });
   }
-  spentTokens.add(claims.jti);
+  spentTokens.set(claims.jti, spentAt === undefined ? moment : -Infinity);
   return { engineer, staff: store.engineers.find(({ id }) => id === claims.ipb) };
 }
 

@@ -1,12 +1,10 @@
 import { expect, test } from 'vitest';
-import {
-  AppointmentsDocument,
-  GetInvoiceDocument,
-  GetRecordDocument,
-  JobCardDetailsDocument,
-  JobInfoDocument,
-  TradespersonCustomerDocument,
-} from '.';
+import { AppointmentsDocument } from './generated/Appointments';
+import { GetInvoiceDocument } from './generated/GetInvoice';
+import { GetRecordDocument } from './generated/GetRecord';
+import { JobCardDetailsDocument } from './generated/JobCardDetails';
+import { JobInfoDocument } from './generated/JobInfo';
+import { TradespersonCustomerDocument } from './generated/TradespersonCustomer';
 import { resolveQuery } from './mockServer';
 
 const address = { line1: '123 Example Road', postcode: 'EX1 1EX' };

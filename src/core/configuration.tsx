@@ -1,8 +1,8 @@
 import type { ErrorLike } from '@apollo/client';
 import { useMemo, type ReactNode } from 'react';
-import { useAppConfiguration } from '@/api';
+import { useAppConfiguration } from '../api/generated/AppConfiguration';
 import type { AppConfiguration } from '@/api/types';
-import { createSafeContext } from './context';
+import { createSafeContext } from './react/context';
 
 /** Until the first answer every value is absent, and `isReady` is false. */
 type Configuration = ReturnType<typeof toConfiguration> & {

@@ -4,7 +4,6 @@ import {
   formatAsMoney,
   fullyFormatAsMoney,
   getInvoiceTotals,
-  nullify,
   roundNumberTo2DP,
   stringIsInteger,
 } from './money';
@@ -68,9 +67,4 @@ test.each([
   ['1 ', false],
 ])('"%s" is an integer: %s', (text, isInteger) => {
   expect(stringIsInteger(text)).toBe(isInteger);
-});
-
-test('an unset field reaches the gateway as null', () => {
-  const sent = JSON.stringify(nullify({ a: undefined, b: null, c: 0, d: { e: undefined } }));
-  expect(sent).toBe('{"a":null,"b":null,"c":0,"d":{}}');
 });

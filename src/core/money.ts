@@ -57,13 +57,3 @@ function getDiscount(subTotal: number, type: string | null | undefined, amount: 
   if (type === 'percent') return roundNumberTo2DP(subTotal - subTotal * ((100 - amount) / 100));
   return 0;
 }
-
-/** An unset field would be left out on the way; as null it clears what was there. */
-export function nullify<Fields extends object>(record: Fields) {
-  const entries = Object.entries(record).map(([key, value]) => [key, value ?? null]);
-  return Object.fromEntries(entries) as {
-    [Key in keyof Fields]-?: undefined extends Fields[Key]
-      ? Exclude<Fields[Key], undefined> | null
-      : Fields[Key];
-  };
-}

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { ask } from '@/device/ask';
-import { ActionCard, Input, Stack } from '@/ui/kit';
+import { ActionCard } from '../ui/kit/ActionCard';
+import { Input } from '../ui/kit/Input';
+import { Stack } from '../ui/kit/Stack';
 import { AddressLookupModal } from './AddressLookupModal';
 import { replaceLines, type AddressFormData } from './customerForm';
 

@@ -1,15 +1,13 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { ErrorGuard, KeyboardScrollView } from '@/ui/frame';
-import {
-  DividerComponent,
-  Heading3,
-  Icon,
-  Input,
-  P,
-  PressableOpacity,
-  Strong,
-  Touchable,
-} from '@/ui/kit';
+import { ErrorGuard } from '../ui/frame/ErrorGuard';
+import { KeyboardScrollView } from '../ui/frame/keyboard';
+import { DividerComponent } from '../ui/kit/dividers';
+import { Heading3 } from '../ui/kit/Heading';
+import { Icon } from '../ui/kit/Icon';
+import { Input } from '../ui/kit/Input';
+import { P, Strong } from '../ui/kit/P';
+import { PressableOpacity } from '../ui/kit/PressableOpacity';
+import { Touchable } from '../ui/kit/Touchable';
 import { theme } from '@/ui/theme';
 import { formatAddressFromPostcoder, roundAddressCount } from './addresses';
 import type { LookupItem } from './findAddresses';

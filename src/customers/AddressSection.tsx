@@ -1,4 +1,6 @@
-import { P, Stack, Strong, type TextColorKey } from '@/ui/kit';
+import { P, Strong } from '../ui/kit/P';
+import { Stack } from '../ui/kit/Stack';
+import type { TextColorKey } from '../ui/kit/colorStyles';
 import { getAddressString, type AddressText } from './addresses';
 
 type Props = {

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActionCard, Input, Stack } from '@/ui/kit';
+import { ActionCard } from '../ui/kit/ActionCard';
+import { Input } from '../ui/kit/Input';
+import { Stack } from '../ui/kit/Stack';
 import { AddressFields } from './AddressFields';
 import { setContactField, type ContactFormData, type CustomerForm } from './customerForm';
 

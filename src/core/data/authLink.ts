@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { catchError, from, mergeMap, NEVER, of, throwError, type Observable } from 'rxjs';
-import { waitFor } from '@/core/observe';
+import { waitFor } from '../react/observe';
 import type { TokenStore } from '@/core/session/tokenStore';
 import { errorReporter } from '@/device/errorReporter';
 import { describeOperation, leaveAuthBreadcrumb } from './breadcrumbs';

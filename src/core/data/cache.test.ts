@@ -1,7 +1,11 @@
+import { readdirSync } from 'node:fs';
 import { ApolloClient, HttpLink, type ApolloCache, type DocumentNode } from '@apollo/client';
 import type { OperationDefinitionNode } from 'graphql';
 import { expect, test } from 'vitest';
-import * as api from '@/api';
+import { PaginatedJobsDocument } from '@/api/generated/PaginatedJobs';
+import { CalendarJobsDocument } from '@/api/generated/CalendarJobs';
+import { GetNotificationsDocument } from '@/api/generated/GetNotifications';
+import { JobSheetReportDocument } from '@/api/generated/JobSheetReport';
 import { startGateway } from '../../../gateway';
 import { day, variables } from '../../../gateway/operationVariables';
 import { signIn } from '../../../gateway/signIn';
@@ -16,7 +20,7 @@ type Page = [page: number, pageSize: number, ids: string, count: number];
 function writeJobs(cache: ApolloCache, [page, pageSize, ids, count]: Page) {
   const results = [...ids].map((id) => ({ __typename: 'Job', id, appointmentId: null }));
   cache.writeQuery({
-    query: api.PaginatedJobsDocument,
+    query: PaginatedJobsDocument,
     variables: { paging: { page, pageSize } },
     data: engineerWith({
       paginatedJobs: { __typename: 'PaginatedJobConnection', count, results },
@@ -26,7 +30,7 @@ function writeJobs(cache: ApolloCache, [page, pageSize, ids, count]: Page) {
 
 function readJobs(cache: ApolloCache) {
   const paging = { page: 1, pageSize: 2 };
-  const known = cache.readQuery({ query: api.PaginatedJobsDocument, variables: { paging } });
+  const known = cache.readQuery({ query: PaginatedJobsDocument, variables: { paging } });
   return known?.tradesperson?.paginatedJobs.results.map(({ id }) => id).join('');
 }
 
@@ -55,7 +59,7 @@ test('a deleted job leaves no gap in the places that the next page counts on', (
 
 test('the week counts one job less as soon as it is deleted', () => {
   const cache = createInMemoryCache();
-  const query = api.CalendarJobsDocument;
+  const query = CalendarJobsDocument;
   const toEdge = (id: string) => ({
     __typename: 'JobEdge',
     node: { __typename: 'Job', id, startedAt: null, completedAt: null, fulfillmentWindow: null },
@@ -68,7 +72,7 @@ test('the week counts one job less as soon as it is deleted', () => {
 
 test('the feed grows by what comes after it, and starts afresh; the polled one stands apart', () => {
   const cache = createInMemoryCache();
-  const query = api.GetNotificationsDocument;
+  const query = GetNotificationsDocument;
   const write = (ids: string, after?: string, apolloQueryKey = 'regular') =>
     cache.writeQuery({
       query,
@@ -102,7 +106,7 @@ test('the feed grows by what comes after it, and starts afresh; the polled one s
 
 test('a job sheet that is known answers for its id', () => {
   const cache = createInMemoryCache();
-  const query = api.JobSheetReportDocument;
+  const query = JobSheetReportDocument;
   expect(cache.readQuery({ query, variables: { id: 's1' } })).toBeNull();
   const jobSheet = { __typename: 'JobSheet', id: 's1', report: { done: true } };
   cache.restore({ 'JobSheet:s1': jobSheet });
@@ -119,7 +123,11 @@ test('the answers to all queries fit into one cache', async () => {
   });
   const client = new ApolloClient({ cache: createInMemoryCache(), link });
 
-  const queries = Object.values<any>(api)
+  const folder = new URL('../../api/generated/', import.meta.url);
+  const files = readdirSync(folder).filter((name) => /^[A-Z]/.test(name));
+  const operations = await Promise.all(files.map((name) => import(new URL(name, folder).href)));
+  const queries = operations
+    .flatMap((each) => Object.values<any>(each))
     .filter((each) => each?.definitions?.[0].operation === 'query')
     .flatMap((query: DocumentNode) => {
       const { name } = query.definitions[0] as OperationDefinitionNode;

@@ -7,7 +7,7 @@ import {
 } from '@apollo/client';
 import possibleTypes from '@/api/generated/possibleTypes';
 import { operationName } from '@/api/operationName';
-import { waitMs } from '../dates';
+import { waitMs } from '../time/dates';
 import { cursorPagination, knownEdges, pageNumberPagination } from './paging';
 
 /** Objects stand once, under their type's name and id: what a write answers reaches every list. */

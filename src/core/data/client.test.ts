@@ -1,13 +1,11 @@
 import { ApolloLink, ServerError } from '@apollo/client';
 import { delay, of, throwError } from 'rxjs';
 import { expect, test, vi } from 'vitest';
-import {
-  CreateInvoiceDocument,
-  RequestLoginLinkDocument,
-  SetJobNotesDocument,
-  SetProfileDocument,
-  TradespersonCreatedAtDocument,
-} from '@/api';
+import { CreateInvoiceDocument } from '@/api/generated/CreateInvoice';
+import { RequestLoginLinkDocument } from '@/api/generated/RequestLoginLink';
+import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
+import { SetProfileDocument } from '@/api/generated/SetProfile';
+import { TradespersonCreatedAtDocument } from '@/api/generated/TradespersonCreatedAt';
 import { createTokenStore } from '@/core/session/tokenStore';
 import { errorReporter } from '@/device/errorReporter';
 import { createDataClient } from './client';

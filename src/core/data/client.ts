@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { firstValueFrom } from 'rxjs';
-import { RefreshAuthTokensDocument } from '@/api';
+import { RefreshAuthTokensDocument } from '@/api/generated/RefreshAuthTokens';
 import { freshnessLink } from '@/api/freshness';
 import type { TokenStore } from '@/core/session/tokenStore';
 import { createAuthLink } from './authLink';

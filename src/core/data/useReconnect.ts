@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useEffect } from 'react';
-import { useAuth } from '@/core/session';
+import { useAuth } from '../session/AuthProvider';
 import { appState } from '@/device/appState';
 import { network } from '@/device/network';
 import { refetchFailed } from './cache';

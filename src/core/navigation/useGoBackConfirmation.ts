@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 import { ask } from '@/device/ask';
 import { isOpeningApp } from '@/device/links';
-import { useUpdatingRef } from '../useUpdatingRef';
+import { useUpdatingRef } from '../react/useUpdatingRef';
 
 /** `prevent` stops the way back without a word: the caller has done something in its place. */
 type Behaviour = 'pass' | 'prevent' | 'ask' | boolean;

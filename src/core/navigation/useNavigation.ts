@@ -5,7 +5,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { isFlagEnabled } from '@/core/flags';
+import { isFlagEnabled } from '../flags/flags';
 import { activeTabStore } from '@/core/stores';
 import { tabStackHas } from './activeTab';
 import { navigationRef } from './ref';

@@ -1,9 +1,9 @@
 import { useMemo, useState, type ReactNode } from 'react';
-import { stopSmartlook } from '@/core/analytics';
-import { createSafeContext } from '@/core/context';
+import { stopSmartlook } from '../services/analytics';
+import { createSafeContext } from '../react/context';
 import { useApolloEvents, useReinitApolloClient } from '@/core/events';
-import { follow, useObservedState } from '@/core/observe';
-import { setUserContext } from '@/core/userContext';
+import { follow, useObservedState } from '../react/observe';
+import { setUserContext } from '../services/userContext';
 import { analytics } from '@/device/analytics';
 import { errorReporter } from '@/device/errorReporter';
 import { launchLink } from '@/device/launchLink';

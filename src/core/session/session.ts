@@ -1,5 +1,5 @@
 import { makeVar } from '@apollo/client';
-import { follow, waitFor } from '@/core/observe';
+import { follow, waitFor } from '../react/observe';
 import { DecodeTokenError } from './errors';
 import type { TokenStore } from './tokenStore';
 import { decodeUser, type AuthUser } from './user';

@@ -1,5 +1,5 @@
 import { makeVar } from '@apollo/client';
-import type { Observed } from '@/core/observe';
+import type { Observed } from '../react/observe';
 
 /** Where a token is kept between two runs. */
 export type TokenStorage = {

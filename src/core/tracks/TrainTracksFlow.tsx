@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { useMemo, useState, type ReactNode } from 'react';
-import { useCompletedTrainTracks } from '@/api';
+import { useCompletedTrainTracks } from '@/api/generated/CompletedTrainTracks';
 import type { CompletedTrainTracks } from '@/api/types';
-import { createSafeContext } from '@/core/context';
+import { createSafeContext } from '../react/context';
 import type { Navigation } from '@/core/navigation/useNavigation';
 import type { TrainTrack } from './nextTrack';
 

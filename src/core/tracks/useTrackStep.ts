@@ -1,10 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
-import { RecordTrainTracksActivityDocument } from '@/api';
-import { trackEvent } from '@/core/analytics';
+import { RecordTrainTracksActivityDocument } from '@/api/generated/RecordTrainTracksActivity';
+import { trackEvent } from '../services/analytics';
 import type { FlowRoutes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useAsyncAction } from '@/core/useAsyncAction';
-import { useWrite } from '@/core/useWrite';
+import { useAsyncAction } from '../writes/useAsyncAction';
+import { useWrite } from '../writes/useWrite';
 import { ask } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
 import { createErrorClass } from '@/device/errors';

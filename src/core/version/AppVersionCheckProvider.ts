@@ -1,8 +1,8 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { env } from '../env';
-import { isFlagEnabled, useFlag, useFlagsLoaded } from '../flags';
-import { useAppState } from '../useAppState';
-import { useAsyncAction } from '../useAsyncAction';
+import { isFlagEnabled, useFlag, useFlagsLoaded } from '../flags/flags';
+import { useAppState } from '../appState/useAppState';
+import { useAsyncAction } from '../writes/useAsyncAction';
 import { log, runChecksAndAlertUser } from './newVersion';
 
 /** Looks for a newer version once the flags are known, and whenever the engineer comes back. */

@@ -1,4 +1,4 @@
-import { add } from '../dates';
+import { add } from '../time/dates';
 
 type Times = {
   /** When the engineer was last asked to update. */

@@ -1,6 +1,6 @@
 import { getPhoneNumbers } from '@/customers/phoneNumbers';
 import { openPhone, openSms } from '@/device/links';
-import { ActionSheet } from '@/ui/kit';
+import { ActionSheet } from '@/ui/kit/ActionSheet';
 import type { JobContact } from '../job';
 import { trackCustomerContactedJob } from '../jobEvents';
 import type { JobView } from '../jobView';

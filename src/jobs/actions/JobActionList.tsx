@@ -1,5 +1,5 @@
 import { useState, type ComponentType } from 'react';
-import { ActionList, type ActionListItem } from '@/ui/kit';
+import { ActionList, type ActionListItem } from '@/ui/kit/ActionList';
 import { DurationAndStartTimeModal } from '../durations/DurationAndStartTimeModal';
 import type { DurationFormMode } from '../durations/durationForm';
 import { jobActions, type JobActionName } from '../jobActions';

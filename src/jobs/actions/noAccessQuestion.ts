@@ -1,4 +1,4 @@
-import type { Question } from '@/core/useConfirmedWrite';
+import type { Question } from '@/core/writes/useConfirmedWrite';
 
 /** Partners want the customer called that often before they take a job back. */
 export function getNoAccessQuestion(jobs: number, callAttempts: number): Question {

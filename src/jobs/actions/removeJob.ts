@@ -1,7 +1,9 @@
 import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
-import { DeclineJobDocument, DeleteJobDocument, JobExistsDocument } from '@/api';
+import { DeclineJobDocument } from '@/api/generated/DeclineJob';
+import { DeleteJobDocument } from '@/api/generated/DeleteJob';
+import { JobExistsDocument } from '@/api/generated/JobExists';
 import { useEvent } from '@/core/events';
-import { useConfirmedWrite, type Question } from '@/core/useConfirmedWrite';
+import { useConfirmedWrite, type Question } from '@/core/writes/useConfirmedWrite';
 import { createErrorClass } from '@/device/errors';
 import type { JobRecord } from '../job';
 import { trackJobDeclined, trackJobDeleted, type TrackedJob } from '../jobEvents';

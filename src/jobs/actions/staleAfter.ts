@@ -1,19 +1,25 @@
-import * as api from '@/api';
+import { AppointmentsDocument } from '@/api/generated/Appointments';
+import { PaginatedJobsDocument } from '@/api/generated/PaginatedJobs';
+import { GetJobStatsDocument } from '@/api/generated/GetJobStats';
+import { GetJobStatsForDayDocument } from '@/api/generated/GetJobStatsForDay';
+import { GetJobTypeStatsDocument } from '@/api/generated/GetJobTypeStats';
+import { CalendarDocument } from '@/api/generated/Calendar';
+import { CalendarWithJobDocument } from '@/api/generated/CalendarWithJob';
+import { CalendarJobsDocument } from '@/api/generated/CalendarJobs';
+import { BookingDayDocument } from '@/api/generated/BookingDay';
+import { NearbyUnbookedAppointmentsDocument } from '@/api/generated/NearbyUnbookedAppointments';
+import { CompletedJobsDocument } from '@/api/generated/CompletedJobs';
 
-const lists = [api.AppointmentsDocument, api.PaginatedJobsDocument];
-const counts = [
-  api.GetJobStatsDocument,
-  api.GetJobStatsForDayDocument,
-  api.GetJobTypeStatsDocument,
-];
+const lists = [AppointmentsDocument, PaginatedJobsDocument];
+const counts = [GetJobStatsDocument, GetJobStatsForDayDocument, GetJobTypeStatsDocument];
 const everywhere = [
   ...lists,
   ...counts,
-  api.CalendarDocument,
-  api.CalendarWithJobDocument,
-  api.CalendarJobsDocument,
-  api.BookingDayDocument,
-  api.NearbyUnbookedAppointmentsDocument,
+  CalendarDocument,
+  CalendarWithJobDocument,
+  CalendarJobsDocument,
+  BookingDayDocument,
+  NearbyUnbookedAppointmentsDocument,
 ];
 
 /**
@@ -27,5 +33,5 @@ export const staleAfter = {
   booked: everywhere,
   autobooked: [...lists, ...counts],
   /** Marked as done, or not done after all. */
-  completed: [api.PaginatedJobsDocument, api.CompletedJobsDocument, ...counts],
+  completed: [PaginatedJobsDocument, CompletedJobsDocument, ...counts],
 };

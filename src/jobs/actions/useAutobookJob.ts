@@ -1,19 +1,17 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import {
-  AvailabilityDocument,
-  SetAppointmentsForAutobookingDocument,
-  TradespersonDetailsDocument,
-} from '@/api';
+import { AvailabilityDocument } from '@/api/generated/Availability';
+import { SetAppointmentsForAutobookingDocument } from '@/api/generated/SetAppointmentsForAutobooking';
+import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
 import type { SetAppointmentsForAutobooking } from '@/api/types';
-import { trackEvent } from '@/core/analytics';
-import { addWeeks, startOfDay } from '@/core/dates';
+import { trackEvent } from '@/core/services/analytics';
+import { addWeeks, startOfDay } from '@/core/time/dates';
 import { useEvent } from '@/core/events';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useToast } from '@/core/toast';
-import { useAsyncAction } from '@/core/useAsyncAction';
-import { useWrite } from '@/core/useWrite';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useWrite } from '@/core/writes/useWrite';
 import { ask } from '@/device/ask';
 import { now } from '@/device/clock';
 import { errorReporter } from '@/device/errorReporter';

@@ -1,9 +1,10 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { JobPollDetailsDocument, NoAccessJobsDocument } from '@/api';
+import { JobPollDetailsDocument } from '@/api/generated/JobPollDetails';
+import { NoAccessJobsDocument } from '@/api/generated/NoAccessJobs';
 import type { JobPollDetails, NoAccessJobs } from '@/api/types';
 import { useToast } from '@/core/toast';
-import { useConfirmedWrite } from '@/core/useConfirmedWrite';
+import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
 import { createErrorClass } from '@/device/errors';
 import { getNoAccessQuestion } from './noAccessQuestion';
 import { refreshJob } from './refreshJob';

@@ -1,6 +1,6 @@
-import { CancelAppointmentDocument } from '@/api';
+import { CancelAppointmentDocument } from '@/api/generated/CancelAppointment';
 import { activeRouteName } from '@/core/stores';
-import { useConfirmedWrite } from '@/core/useConfirmedWrite';
+import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
 import type { JobRecord } from '../job';
 import { identifyJob } from '../jobEvents';
 import { refreshJob } from './refreshJob';

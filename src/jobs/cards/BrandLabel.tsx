@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { usePartners } from '@/core/partners';
-import { PartnerTag } from '@/ui/kit';
+import { usePartners } from '@/core/partners/partners';
+import { PartnerTag } from '@/ui/kit/PartnerTag';
 import type { JobTag } from '../job';
 import { getTagStyleKeyOrMessage } from '../tags';
 

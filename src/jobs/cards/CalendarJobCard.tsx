@@ -1,7 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { useFlag } from '@/core/flags';
-import { Card, EditButton, Inline, P, PartnerTag, Strong } from '@/ui/kit';
+import { useFlag } from '@/core/flags/flags';
+import { Card } from '@/ui/kit/Card';
+import { EditButton } from '@/ui/kit/EditButton';
+import { Inline } from '@/ui/kit/Inline';
+import { P, Strong } from '@/ui/kit/P';
+import { PartnerTag } from '@/ui/kit/PartnerTag';
 import { theme } from '@/ui/theme';
 import { getStatusLabel } from '../bookingTime';
 import { calculateDurationLabel } from '../durations/duration';

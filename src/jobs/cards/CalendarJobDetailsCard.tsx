@@ -1,6 +1,8 @@
 import { memo, useEffect } from 'react';
 import { View } from 'react-native';
-import { CenteredMessage, ErrorFallback, ErrorGuard, Fallback } from '@/ui/frame';
+import { CenteredMessage } from '@/ui/frame/CenteredMessage';
+import { ErrorFallback, ErrorGuard } from '@/ui/frame/ErrorGuard';
+import { Fallback } from '@/ui/frame/Fallback';
 import type { MessageColorKey } from '@/ui/theme';
 import type { JobView } from '../jobView';
 import type { JobStatus } from '../rules';

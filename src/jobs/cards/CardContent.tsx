@@ -1,6 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EditButton, Icon, Inline, P, Stack } from '@/ui/kit';
+import { EditButton } from '@/ui/kit/EditButton';
+import { Icon } from '@/ui/kit/Icon';
+import { Inline } from '@/ui/kit/Inline';
+import { P } from '@/ui/kit/P';
+import { Stack } from '@/ui/kit/Stack';
 import type { JobTag } from '../job';
 import { BrandLabel } from './BrandLabel';
 import { CardDate } from './cardParts';

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Card, Greek, SkeletonTag, Stack, TagList } from '@/ui/kit';
+import { Card } from '@/ui/kit/Card';
+import { Greek } from '@/ui/kit/Greek';
+import { SkeletonTag, TagList } from '@/ui/kit/Tag';
+import { Stack } from '@/ui/kit/Stack';
 import type { MessageColorKey } from '@/ui/theme';
 
 /** A whole number of letters, both ends included. */

@@ -1,9 +1,14 @@
 import { useCallback } from 'react';
-import { useJobInfoNew, useParseQuery } from '@/api';
+import { useJobInfoNew } from '@/api/generated/JobInfoNew';
+import { useParseQuery } from '@/api/queryResults';
 import type { JobInfoNew } from '@/api/types';
-import { usePartners } from '@/core/partners';
-import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
-import { Card, Icon, Inline, P, Spinner } from '@/ui/kit';
+import { usePartners } from '@/core/partners/partners';
+import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
+import { Card } from '@/ui/kit/Card';
+import { Icon } from '@/ui/kit/Icon';
+import { Inline } from '@/ui/kit/Inline';
+import { P } from '@/ui/kit/P';
+import { Spinner } from '@/ui/kit/Spinner';
 import { formatJobStatus } from '../bookingTime';
 import type { JobView } from '../jobView';
 import { readJob } from '../readJob';

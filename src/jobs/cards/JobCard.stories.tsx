@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { ask } from '@/device/ask';
 import { Story, type StorySet } from '@/ui/catalogue';
-import { ActionList, Card, Stack } from '@/ui/kit';
+import { ActionList } from '@/ui/kit/ActionList';
+import { Card } from '@/ui/kit/Card';
+import { Stack } from '@/ui/kit/Stack';
 import type { JobTag } from '../job';
 import { CardRow, CustomerDetails, DocumentDetails, PartnerStatus } from './cardParts';
 import { JobDuration } from './JobDuration';

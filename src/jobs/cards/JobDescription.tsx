@@ -1,4 +1,6 @@
-import { P, Stack, SummaryItem } from '@/ui/kit';
+import { P } from '@/ui/kit/P';
+import { Stack } from '@/ui/kit/Stack';
+import { SummaryItem } from '@/ui/kit/SummaryItem';
 import type { JobView } from '../jobView';
 
 type Props = Pick<JobView, 'additionalInformation'>;

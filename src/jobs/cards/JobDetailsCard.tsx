@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useConfiguration } from '@/core/configuration';
-import { useFlag } from '@/core/flags';
+import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { Strong } from '@/ui/kit';
+import { Strong } from '@/ui/kit/P';
 import { theme, type MessageColorKey } from '@/ui/theme';
 import { JobActionList } from '../actions/JobActionList';
 import { getStatusLabel } from '../bookingTime';

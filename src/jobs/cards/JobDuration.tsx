@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { P } from '@/ui/kit';
+import { P } from '@/ui/kit/P';
 
 /** How long the job takes, beside its title. */
 export const JobDuration = ({ duration }: { duration?: ReactNode }) =>

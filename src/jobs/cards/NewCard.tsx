@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Card, CheckboxIcon, DividerComponent, PressableOpacity } from '@/ui/kit';
+import { Card } from '@/ui/kit/Card';
+import { CheckboxIcon } from '@/ui/kit/Checkbox';
+import { DividerComponent } from '@/ui/kit/dividers';
+import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { theme } from '@/ui/theme';
 import { CardContent, type CardContentProps } from './CardContent';
 

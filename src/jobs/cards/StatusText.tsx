@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { P, type TextColorKey } from '@/ui/kit';
+import { P } from '@/ui/kit/P';
+import type { TextColorKey } from '@/ui/kit/colorStyles';
 import { getAutobookDaysColor } from '../rules';
 
 export type CardStatus = { label?: string; color?: TextColorKey };

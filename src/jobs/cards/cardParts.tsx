@@ -2,7 +2,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fullyFormatAsMoney } from '@/core/money';
-import { Inline, P } from '@/ui/kit';
+import { Inline } from '@/ui/kit/Inline';
+import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import type { JobTag } from '../job';
 import { BrandLabel } from './BrandLabel';

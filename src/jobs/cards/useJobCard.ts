@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect } from 'react';
-import { useJobCardDetails, useParseQuery } from '@/api';
+import { useJobCardDetails } from '@/api/generated/JobCardDetails';
+import { useParseQuery } from '@/api/queryResults';
 import type { JobCardDetails } from '@/api/types';
 import { deleteFromCache } from '@/core/data/cache';
 import { readJob } from '../readJob';

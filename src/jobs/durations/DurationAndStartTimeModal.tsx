@@ -1,10 +1,12 @@
 import { useState } from 'react';
-import { UpdateJobDurationAndStartTimeDocument } from '@/api';
-import { trackEvent } from '@/core/analytics';
-import { useEffectOnce } from '@/core/useEffectOnce';
-import { useWrite } from '@/core/useWrite';
+import { UpdateJobDurationAndStartTimeDocument } from '@/api/generated/UpdateJobDurationAndStartTime';
+import { trackEvent } from '@/core/services/analytics';
+import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useWrite } from '@/core/writes/useWrite';
 import { now } from '@/device/clock';
-import { CTAButton, FormModal, Notification } from '@/ui/kit';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { FormModal } from '@/ui/kit/FormModal';
+import { Notification } from '@/ui/kit/Notification';
 import type { JobSheetProps } from '../actions/ContactSheets';
 import type { JobRecord } from '../job';
 import { calculateDurationLabel } from './duration';

@@ -1,6 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Inline, P, Picker, PressableOpacity, Stack } from '@/ui/kit';
+import { Inline } from '@/ui/kit/Inline';
+import { P } from '@/ui/kit/P';
+import { Picker } from '@/ui/kit/Picker';
+import { PressableOpacity } from '@/ui/kit/PressableOpacity';
+import { Stack } from '@/ui/kit/Stack';
 import { theme, type MessageColorKey } from '@/ui/theme';
 import { DURATION_HOURS, QUARTERS } from './durationForm';
 

@@ -1,4 +1,5 @@
-import { Inline, Picker } from '@/ui/kit';
+import { Inline } from '@/ui/kit/Inline';
+import { Picker } from '@/ui/kit/Picker';
 import { changeStart, QUARTERS, START_HOURS, START_LABELS, type Start } from './durationForm';
 
 const blank = { value: undefined, label: '' };

@@ -1,4 +1,4 @@
-import { useTradespersonJobTypes } from '@/api';
+import { useTradespersonJobTypes } from '@/api/generated/TradespersonJobTypes';
 import { getJobTypeDuration } from './duration';
 
 /** The engineer's job types with their usual durations. */

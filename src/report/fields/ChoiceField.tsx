@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Field, Radio } from '@/ui/kit';
+import { Field } from '@/ui/kit/Field';
+import { Radio } from '@/ui/kit/Radio';
 import { getFieldOptions, type FieldProps } from './definition';
 import { FieldErrorMessage } from './FieldErrorMessage';
 import { useField } from './useForm';

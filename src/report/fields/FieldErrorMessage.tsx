@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { P } from '@/ui/kit';
+import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import type { Form } from './form';
 import { useFormState } from './useForm';

@@ -1,5 +1,5 @@
 import { memo, type ComponentType } from 'react';
-import { P } from '@/ui/kit';
+import { P } from '@/ui/kit/P';
 import { ChoiceField } from './ChoiceField';
 import { isHidden, type FieldProps } from './definition';
 import { MoneyField } from './MoneyField';

@@ -1,5 +1,5 @@
 import { Fragment, type ComponentProps, type ReactNode } from 'react';
-import { Stack } from '@/ui/kit';
+import { Stack } from '@/ui/kit/Stack';
 import type { FieldDefinition } from './definition';
 import type { FormValues } from './form';
 import { getShownFields } from './requirements';

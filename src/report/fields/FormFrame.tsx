@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { BusyOverlay, ModalScreen } from '@/ui/frame';
+import { BusyOverlay } from '@/ui/frame/BusyOverlay';
+import { ModalScreen } from '@/ui/frame/ModalScreen';
 import { theme } from '@/ui/theme';
 import { SectionErrorBoundary } from './SectionErrorBoundary';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import { useToast } from '@/core/toast';
-import { P } from '@/ui/kit';
+import { P } from '@/ui/kit/P';
 import type { FieldDefinition, FieldOptions } from './definition';
 import { FieldPicker } from './FieldPicker';
 import { FieldStack } from './FieldStack';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Field, TextFieldInput } from '@/ui/kit';
+import { Field } from '@/ui/kit/Field';
+import { TextFieldInput } from '@/ui/kit/TextFieldInput';
 import { parseDecimalInput } from '@/ui/kit/decimal';
 import type { FieldProps } from './definition';
 import { FieldErrorMessage } from './FieldErrorMessage';

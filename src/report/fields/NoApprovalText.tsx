@@ -2,7 +2,10 @@ import { Text } from 'react-native';
 import { env } from '@/core/env';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { openPhone } from '@/device/links';
-import { CTAButton, Heading3, P, Stack, Strong } from '@/ui/kit';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { Heading3 } from '@/ui/kit/Heading';
+import { P, Strong } from '@/ui/kit/P';
+import { Stack } from '@/ui/kit/Stack';
 import type { FieldProps } from './definition';
 
 /** Why a callout's costs can't be approved here, and who can. It asks for nothing. */

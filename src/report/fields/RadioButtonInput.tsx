@@ -1,6 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
-import { Field, Radio } from '@/ui/kit';
+import { Field } from '@/ui/kit/Field';
+import { Radio } from '@/ui/kit/Radio';
 
 type Props = Omit<ComponentProps<typeof Field>, 'children' | 'onPressHeader' | 'collapsed'> & {
   buttons: { label: string; value: string }[];

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { createErrorBoundary } from '@/ui/errors';
-import { P, Strong } from '@/ui/kit';
+import { createErrorBoundary } from '@/ui/errors/createErrorBoundary';
+import { P, Strong } from '@/ui/kit/P';
 import { palette } from '@/ui/theme/palette';
 
 /** Around a part of a job sheet or a form: when it fails to draw, the rest stays usable. */

@@ -1,4 +1,5 @@
-import { Field, TextFieldInput } from '@/ui/kit';
+import { Field } from '@/ui/kit/Field';
+import { TextFieldInput } from '@/ui/kit/TextFieldInput';
 import type { FieldProps } from './definition';
 import { FieldErrorMessage } from './FieldErrorMessage';
 import { useField } from './useForm';

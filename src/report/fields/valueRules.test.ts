@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { jobFields } from '@/api/jobTypes';
+import { jobFields } from '@/jobs/jobFields';
 import { findProblem, toTextRules } from './valueRules';
 
 const limits = { min: { value: 0.01, message: 'Too low' }, max: 199.99 };

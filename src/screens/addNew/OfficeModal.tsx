@@ -1,5 +1,7 @@
-import { trackEvent } from '@/core/analytics';
-import { FormModal, ModalOption, ModalOptionList, Stack } from '@/ui/kit';
+import { trackEvent } from '@/core/services/analytics';
+import { FormModal } from '@/ui/kit/FormModal';
+import { ModalOption, ModalOptionList } from '@/ui/kit/ModalOption';
+import { Stack } from '@/ui/kit/Stack';
 import { useOfficeModalConfig, type AddNewOption } from './useOfficeModalConfig';
 
 type Props = { isVisible: boolean; onDismiss(): void };

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { trackEvent } from '@/core/analytics';
-import { useAuth } from '@/core/session';
+import { trackEvent } from '@/core/services/analytics';
+import { useAuth } from '@/core/session/AuthProvider';
 import { activeRouteName } from '@/core/stores';
-import { InvertedRoundPlusIcon, PressableOpacity } from '@/ui/kit';
+import { InvertedRoundPlusIcon } from '@/ui/kit/InvertedRoundPlusIcon';
+import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { theme } from '@/ui/theme';
 import { OfficeModal } from './OfficeModal';
 

@@ -1,5 +1,5 @@
-import { waitMs } from '@/core/dates';
-import { useFlag } from '@/core/flags';
+import { waitMs } from '@/core/time/dates';
+import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import type { IconName } from '@/ui/theme';
 

@@ -1,8 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useTradespersonCreatedAt } from '@/api';
+import { useTradespersonCreatedAt } from '@/api/generated/TradespersonCreatedAt';
 import { activeTabStore } from '@/core/stores';
-import { ErrorGuard, Fallback, Spinner } from '@/ui/frame';
+import { ErrorGuard } from '@/ui/frame/ErrorGuard';
+import { Fallback } from '@/ui/frame/Fallback';
+import { Spinner } from '@/ui/frame/Spinner';
 import { CalendarFrame } from './CalendarFrame';
 import { CalendarScreenDay } from './day/CalendarScreenDay';
 import { DaySwipe } from './day/DaySwipe';

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useUpdatingRef } from '@/core/useUpdatingRef';
-import { Heading3 } from '@/ui/kit';
+import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { Heading3 } from '@/ui/kit/Heading';
 import { theme } from '@/ui/theme';
 import { CalendarKeys } from './CalendarKeys';
 

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
-import { isSameDay, startOfDay } from '@/core/dates';
+import { isSameDay, startOfDay } from '@/core/time/dates';
 import type { Routes } from '@/core/navigation/routes';
 import { now } from '@/device/clock';
 

@@ -1,10 +1,10 @@
 import { useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useTradespersonDetails } from '@/api';
-import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
+import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
+import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { useAppVersion } from '@/core/version/appVersion';
-import { P } from '@/ui/kit';
+import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { DeveloperTools } from './DeveloperTools';
 import { Integrations } from './Integrations';

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
-import { useFlag } from '@/core/flags';
+import { useFlag } from '@/core/flags/flags';
 import type { DeveloperRoutes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useAuth } from '@/core/session';
-import { MenuList, P } from '@/ui/kit';
+import { useAuth } from '@/core/session/AuthProvider';
+import { MenuList } from '@/ui/kit/MenuList';
+import { P } from '@/ui/kit/P';
 
 const tools: [label: string, route: keyof DeveloperRoutes | 'Impersonate'][] = [
   ['Impersonate Tradesperson', 'Impersonate'],

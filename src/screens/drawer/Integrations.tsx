@@ -1,5 +1,7 @@
 import { View } from 'react-native';
-import { MenuList, P, Spinner } from '@/ui/kit';
+import { MenuList } from '@/ui/kit/MenuList';
+import { P } from '@/ui/kit/P';
+import { Spinner } from '@/ui/kit/Spinner';
 import { useQuickBooks } from './useQuickBooks';
 
 /** The engineer's accounting program. */

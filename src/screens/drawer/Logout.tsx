@@ -1,7 +1,8 @@
-import { trackEvent } from '@/core/analytics';
-import { useAuth } from '@/core/session';
-import { useAsyncAction } from '@/core/useAsyncAction';
-import { MenuList, P } from '@/ui/kit';
+import { trackEvent } from '@/core/services/analytics';
+import { useAuth } from '@/core/session/AuthProvider';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { MenuList } from '@/ui/kit/MenuList';
+import { P } from '@/ui/kit/P';
 import { palette } from '@/ui/theme/palette';
 
 export function Logout() {

@@ -1,7 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { TradespersonDetails } from '@/api/types';
 import { getInitials } from '@/core/initials';
-import { Avatar, Card, Greek, Heading3, Inline, Micro, P } from '@/ui/kit';
+import { Avatar } from '@/ui/kit/Avatar';
+import { Card } from '@/ui/kit/Card';
+import { Greek } from '@/ui/kit/Greek';
+import { Heading3 } from '@/ui/kit/Heading';
+import { Inline } from '@/ui/kit/Inline';
+import { Micro } from '@/ui/kit/Micro';
+import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { SettingsDrawerMenuSeparator } from './SettingsDrawerMenuSeparator';
 

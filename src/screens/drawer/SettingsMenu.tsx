@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { useFlag } from '@/core/flags';
+import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { usePartners } from '@/core/partners';
-import { useCanDoPrivateJobs } from '@/core/session';
-import { MenuList } from '@/ui/kit';
+import { usePartners } from '@/core/partners/partners';
+import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
+import { MenuList } from '@/ui/kit/MenuList';
 import { getMenu, type MenuUser } from './menu';
 import { SettingsDrawerMenuSeparator } from './SettingsDrawerMenuSeparator';
 

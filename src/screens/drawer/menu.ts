@@ -3,7 +3,7 @@ import { env } from '@/core/env';
 import type { Navigation } from '@/core/navigation/useNavigation';
 import { openWeb } from '@/device/links';
 import { messenger } from '@/device/messenger';
-import type { MenuList } from '@/ui/kit';
+import type { MenuList } from '@/ui/kit/MenuList';
 
 /** What decides which rows an engineer sees. */
 export type MenuUser = {

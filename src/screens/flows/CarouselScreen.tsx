@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { env } from '@/core/env';
-import { askToSkip, useTrackStep } from '@/core/tracks';
+import { askToSkip, useTrackStep } from '@/core/tracks/useTrackStep';
 import { openWeb } from '@/device/links';
 import { carousels } from './carousels';
 import { TrainTrackCarousel } from './TrainTrackCarousel';

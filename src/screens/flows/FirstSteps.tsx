@@ -1,7 +1,7 @@
 import { useMemo, type ReactNode } from 'react';
-import { useTradespersonDetails } from '@/api';
-import { usePartners } from '@/core/partners';
-import { TrainTracksFlow } from '@/core/tracks';
+import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
+import { usePartners } from '@/core/partners/partners';
+import { TrainTracksFlow } from '@/core/tracks/TrainTracksFlow';
 import { chooseFirstSteps } from './chooseFirstSteps';
 
 /** Around the entry screens: what this engineer goes through once, before the app opens. */

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { StackActions } from '@react-navigation/native';
-import { TrainTracksFlow, useTrackStep, type Leave } from '@/core/tracks';
-import { Spinner } from '@/ui/frame';
+import { TrainTracksFlow, type Leave } from '@/core/tracks/TrainTracksFlow';
+import { useTrackStep } from '@/core/tracks/useTrackStep';
+import { Spinner } from '@/ui/frame/Spinner';
 import { CarouselScreen } from './CarouselScreen';
 
 const launch = [{ key: 'pj-launch-v1' }];

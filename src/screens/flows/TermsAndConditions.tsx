@@ -1,20 +1,22 @@
 import { useState } from 'react';
-import {
-  GiveConsentDocument,
-  useAppConfiguration,
-  useMergeQueries,
-  useParseQuery,
-  useTradespersonDetails,
-} from '@/api';
-import { trackEvent } from '@/core/analytics';
-import { useNetworkCheck } from '@/core/networkCheck';
-import { useAuth } from '@/core/session';
+import { GiveConsentDocument } from '@/api/generated/GiveConsent';
+import { useAppConfiguration } from '@/api/generated/AppConfiguration';
+import { useMergeQueries, useParseQuery } from '@/api/queryResults';
+import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
+import { trackEvent } from '@/core/services/analytics';
+import { useNetworkCheck } from '@/core/writes/networkCheck';
+import { useAuth } from '@/core/session/AuthProvider';
 import { useToast } from '@/core/toast';
-import { useWrite } from '@/core/useWrite';
+import { useWrite } from '@/core/writes/useWrite';
 import { openWeb } from '@/device/links';
 import { phone } from '@/device/phone';
-import { ErrorGuard, Fallback, LogoPage, Spinner } from '@/ui/frame';
-import { Checkbox, CTAButton, P } from '@/ui/kit';
+import { ErrorGuard } from '@/ui/frame/ErrorGuard';
+import { Fallback } from '@/ui/frame/Fallback';
+import { LogoPage } from '@/ui/frame/LogoPage';
+import { Spinner } from '@/ui/frame/Spinner';
+import { Checkbox } from '@/ui/kit/Checkbox';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { P } from '@/ui/kit/P';
 import { toConsent, toTerms } from './terms';
 
 type Props = {

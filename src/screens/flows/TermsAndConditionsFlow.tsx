@@ -1,4 +1,4 @@
-import { useTrackStep } from '@/core/tracks';
+import { useTrackStep } from '@/core/tracks/useTrackStep';
 import { TermsAndConditions } from './TermsAndConditions';
 
 /** The terms as a first step. */

@@ -1,10 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { ReactNode } from 'react';
-import { TradespersonDetailsDocument } from '@/api';
+import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
 import { useApolloEvents } from '@/core/events';
-import { useFlag } from '@/core/flags';
+import { useFlag } from '@/core/flags/flags';
 import { navigate } from '@/core/navigation/ref';
-import { useAsyncAction } from '@/core/useAsyncAction';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
 
 /** When the gateway forbids something there are usually new terms: then they open over the app. */
 export function TermsAndConditionsGuard({ children }: { children: ReactNode }) {

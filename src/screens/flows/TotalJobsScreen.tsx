@@ -1,10 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useTradespersonJobStats } from '@/api';
-import { useTrackStep } from '@/core/tracks';
-import { ErrorGuard, Fallback, Spinner } from '@/ui/frame';
-import { CTAButton, Heading2, P } from '@/ui/kit';
+import { useTradespersonJobStats } from '@/api/generated/TradespersonJobStats';
+import { useTrackStep } from '@/core/tracks/useTrackStep';
+import { ErrorGuard } from '@/ui/frame/ErrorGuard';
+import { Fallback } from '@/ui/frame/Fallback';
+import { Spinner } from '@/ui/frame/Spinner';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { Heading2 } from '@/ui/kit/Heading';
+import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { palette } from '@/ui/theme/palette';
 import { SpannerImage } from './SpannerImage';

@@ -8,7 +8,11 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CTAButton, FlowStepIndicator, Heading2, P, Touchable } from '@/ui/kit';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { FlowStepIndicator } from '@/ui/kit/FlowStepIndicator';
+import { Heading2 } from '@/ui/kit/Heading';
+import { P } from '@/ui/kit/P';
+import { Touchable } from '@/ui/kit/Touchable';
 import { theme } from '@/ui/theme';
 
 export type CarouselPage = {

@@ -1,15 +1,14 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import {
-  CompletedTrainTracksDocument,
-  PartnerSettingsDocument,
-  TradespersonDetailsDocument,
-} from '@/api';
-import { getPermissions, toPartners } from '@/core/partnerRules';
-import { useAuth } from '@/core/session';
-import { getKeys, passedSteps } from '@/core/tracks';
+import { CompletedTrainTracksDocument } from '@/api/generated/CompletedTrainTracks';
+import { PartnerSettingsDocument } from '@/api/generated/PartnerSettings';
+import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
+import { getPermissions, toPartners } from '@/core/partners/partnerRules';
+import { useAuth } from '@/core/session/AuthProvider';
+import { getKeys } from '@/core/tracks/TrainTracksFlow';
+import { passedSteps } from '@/core/tracks/passedSteps';
 import { nextTrack } from '@/core/tracks/nextTrack';
-import { useTimeout } from '@/core/useTimers';
+import { useTimeout } from '@/core/time/useTimers';
 import { chooseFirstSteps } from './chooseFirstSteps';
 
 /** The day's work comes first. */

@@ -1,6 +1,6 @@
 import type { AddressText } from '@/customers/addresses';
 import { AddressSection } from '@/customers/AddressSection';
-import { P } from '@/ui/kit';
+import { P } from '@/ui/kit/P';
 
 /** Where a job is. */
 export function AddressCard({ address }: { address?: AddressText | null }) {

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { ActionCard, P } from '@/ui/kit';
+import { ActionCard } from '@/ui/kit/ActionCard';
+import { P } from '@/ui/kit/P';
 import type { JobDetails } from './useJobDetails';
 
 type Props = { data: JobDetails } & Pick<

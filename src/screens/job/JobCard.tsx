@@ -1,7 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { JobTag } from '@/jobs/job';
-import { Card, EditButton, Inline, P, Stack } from '@/ui/kit';
+import { Card } from '@/ui/kit/Card';
+import { EditButton } from '@/ui/kit/EditButton';
+import { Inline } from '@/ui/kit/Inline';
+import { P } from '@/ui/kit/P';
+import { Stack } from '@/ui/kit/Stack';
 import { Tags } from './Tags';
 
 type Props = {

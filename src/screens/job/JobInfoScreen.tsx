@@ -1,7 +1,7 @@
-import { useJobCardDetails } from '@/api';
-import { useFlag } from '@/core/flags';
+import { useJobCardDetails } from '@/api/generated/JobCardDetails';
+import { useFlag } from '@/core/flags/flags';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { Screen } from '@/ui/frame';
+import { Screen } from '@/ui/frame/Screen';
 import { NewJobInfoScreen } from './newer/NewJobInfoScreen';
 import { OldJobInfoScreen } from './older/OldJobInfoScreen';
 

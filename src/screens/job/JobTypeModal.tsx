@@ -1,5 +1,5 @@
-import { jobFields } from '@/api/jobTypes';
-import { ChoiceSheet } from '@/ui/frame';
+import { jobFields } from '@/jobs/jobFields';
+import { ChoiceSheet } from '@/ui/frame/ChoiceSheet';
 
 const choices = jobFields[0].config.options;
 export type JobTypeChoice = (typeof choices)[number];

@@ -1,6 +1,6 @@
-import { useLogErrors, type Query } from '@/api';
-import { useAsyncAction } from '@/core/useAsyncAction';
-import { ActionCard } from '@/ui/kit';
+import { useLogErrors, type Query } from '@/api/queryResults';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { ActionCard } from '@/ui/kit/ActionCard';
 
 type Props = { query: Query<unknown>; what: string };
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { env } from '@/core/env';
 import { openWeb } from '@/device/links';
-import { Notification } from '@/ui/kit';
+import { Notification } from '@/ui/kit/Notification';
 
 type Props = { messageForResolution?: string | null; action?: string | null };
 

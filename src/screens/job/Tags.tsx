@@ -1,5 +1,6 @@
-import { Tag } from '@/ui/connected';
-import { getTagStyleKey, TagList } from '@/ui/kit';
+import { Tag } from '@/ui/connected/Tag';
+import { getTagStyleKey } from '@/ui/kit/tagColors';
+import { TagList } from '@/ui/kit/Tag';
 
 type TagRecord = { name: string; label: string; style: string };
 

@@ -1,8 +1,9 @@
-import { CompleteJobDocument, MarkJobAsIncompleteDocument } from '@/api';
-import { waitMs } from '@/core/dates';
+import { CompleteJobDocument } from '@/api/generated/CompleteJob';
+import { MarkJobAsIncompleteDocument } from '@/api/generated/MarkJobAsIncomplete';
+import { waitMs } from '@/core/time/dates';
 import { activeRouteName } from '@/core/stores';
-import { useAsyncAction } from '@/core/useAsyncAction';
-import { useWrite } from '@/core/useWrite';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useWrite } from '@/core/writes/useWrite';
 import { staleAfter } from '@/jobs/actions/staleAfter';
 import { identifyJob, trackJobCompleted } from '@/jobs/jobEvents';
 import type { JobDetails } from './useJobDetails';

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { Screen } from '@/ui/frame';
+import { Screen } from '@/ui/frame/Screen';
 
 /** Stands in for a screen that is still to be built. */
 export function LaterScreen() {

@@ -1,9 +1,11 @@
 import { useRoute } from '@react-navigation/native';
-import { useTradespersonDetails } from '@/api';
+import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { SettingsButton } from '@/ui/connected';
-import { Screen } from '@/ui/frame';
-import { CTAButton, Margin, P } from '@/ui/kit';
+import { SettingsButton } from '@/ui/connected/SettingsButton';
+import { Screen } from '@/ui/frame/Screen';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { Margin } from '@/ui/kit/layout';
+import { P } from '@/ui/kit/P';
 
 /** Stands in for a tab's first screen, which is still to be built. */
 export function LaterTabScreen() {

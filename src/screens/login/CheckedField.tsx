@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { P } from '@/ui/kit';
+import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 
 type Props = {

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Heading3, Icon, P, SecondaryButtonWithoutPadding } from '@/ui/kit';
+import { Heading3 } from '@/ui/kit/Heading';
+import { Icon } from '@/ui/kit/Icon';
+import { P } from '@/ui/kit/P';
+import { SecondaryButtonWithoutPadding } from '@/ui/kit/SecondaryButtonWithoutPadding';
 import { theme } from '@/ui/theme';
 import { InviteModal } from './InviteModal';
 

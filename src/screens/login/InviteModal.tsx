@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { trackEventAndTriggerUploading } from '@/core/analytics';
-import { useNetworkCheck } from '@/core/networkCheck';
+import { trackEventAndTriggerUploading } from '@/core/services/analytics';
+import { useNetworkCheck } from '@/core/writes/networkCheck';
 import { useToast } from '@/core/toast';
-import { useAsyncAction } from '@/core/useAsyncAction';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { errorReporter } from '@/device/errorReporter';
-import { PageSheet } from '@/ui/frame';
-import { Input, Notification, Stack } from '@/ui/kit';
+import { PageSheet } from '@/ui/frame/PageSheet';
+import { Input } from '@/ui/kit/Input';
+import { Notification } from '@/ui/kit/Notification';
+import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
 
 export function InviteModal({ onClose }: { onClose(): void }) {

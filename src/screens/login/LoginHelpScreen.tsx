@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { env } from '@/core/env';
-import { ModalScreen } from '@/ui/frame';
-import { Heading2, P } from '@/ui/kit';
+import { ModalScreen } from '@/ui/frame/ModalScreen';
+import { Heading2 } from '@/ui/kit/Heading';
+import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 
 const advice = [

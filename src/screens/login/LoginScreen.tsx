@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useRequestLoginLink } from '@/api';
-import { useFlag } from '@/core/flags';
+import { useRequestLoginLink } from '@/api/generated/RequestLoginLink';
+import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useToast } from '@/core/toast';
-import { CTAButton, P, SingleLineTextInput, SummaryItem } from '@/ui/kit';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { P } from '@/ui/kit/P';
+import { SingleLineTextInput } from '@/ui/kit/SingleLineTextInput';
+import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { isValidEmail } from '@/ui/kit/validation';
 import { InviteCard } from './InviteCard';
 import { GetHelp, SignInPage } from './SignInPage';

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useRegisterTradesperson } from '@/api';
-import { trackEvent } from '@/core/analytics';
+import { useRegisterTradesperson } from '@/api/generated/RegisterTradesperson';
+import { trackEvent } from '@/core/services/analytics';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useToast } from '@/core/toast';
-import { CTAButton, Input, P } from '@/ui/kit';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { Input } from '@/ui/kit/Input';
+import { P } from '@/ui/kit/P';
 import { CheckedField } from './CheckedField';
 import { findInvalid, type Registration } from './registration';
 import { BackToLogin, GetHelp, SignInPage } from './SignInPage';

@@ -1,7 +1,8 @@
-import { useRenewLoginLink } from '@/api';
+import { useRenewLoginLink } from '@/api/generated/RenewLoginLink';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { CTAButton, P } from '@/ui/kit';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { P } from '@/ui/kit/P';
 import { SignInPage } from './SignInPage';
 import { signedOut, useLinkMail } from './useLinkMail';
 

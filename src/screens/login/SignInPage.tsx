@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { openMailApp } from '@/device/mailApp';
-import { LogoPage } from '@/ui/frame';
-import { CTAButton, Heading3, P } from '@/ui/kit';
+import { LogoPage } from '@/ui/frame/LogoPage';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { Heading3 } from '@/ui/kit/Heading';
+import { P } from '@/ui/kit/P';
 import type { LinkMail } from './useLinkMail';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ChoiceSheet } from '@/ui/frame';
-import { ActionCard } from '@/ui/kit';
+import { ChoiceSheet } from '@/ui/frame/ChoiceSheet';
+import { ActionCard } from '@/ui/kit/ActionCard';
 import { trades } from './registration';
 
 type Props = { trade: string; setTrade(trade: string): void };

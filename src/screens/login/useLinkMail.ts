@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useNetworkCheck } from '@/core/networkCheck';
-import { useAsyncAction } from '@/core/useAsyncAction';
+import { useNetworkCheck } from '@/core/writes/networkCheck';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { errorReporter } from '@/device/errorReporter';
 import { getAddressMessage } from './refusal';
 

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
-import { P, PressableOpacity } from '@/ui/kit';
+import { P } from '../kit/P';
+import { PressableOpacity } from '../kit/PressableOpacity';
 import { theme } from '@/ui/theme';
 import { ErrorMessage } from '../errors/ErrorMessage';
 import { OwnToaster } from '../Toaster';

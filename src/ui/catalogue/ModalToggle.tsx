@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { CTAButton } from '@/ui/kit';
+import { CTAButton } from '../kit/CTAButton';
 
 type Props = {
   title: string;

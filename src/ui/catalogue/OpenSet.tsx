@@ -1,6 +1,8 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon, P, PressableOpacity, Strong } from '@/ui/kit';
+import { Icon } from '../kit/Icon';
+import { P, Strong } from '../kit/P';
+import { PressableOpacity } from '../kit/PressableOpacity';
 import { theme } from '@/ui/theme';
 import { createErrorBoundary } from '../errors/createErrorBoundary';
 import { ErrorMessage } from '../errors/ErrorMessage';

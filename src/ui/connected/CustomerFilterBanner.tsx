@@ -1,5 +1,6 @@
-import { useTradespersonCustomers } from '@/api';
-import { FilterBanner, P, Strong } from '@/ui/kit';
+import { useTradespersonCustomers } from '@/api/generated/TradespersonCustomers';
+import { FilterBanner } from '../kit/FilterBanner';
+import { P, Strong } from '../kit/P';
 
 /** The customer whom a contact belongs to. */
 export function useContactCustomer(contactId?: string) {

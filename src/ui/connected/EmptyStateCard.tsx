@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
-import { useTradespersonDetails } from '@/api';
-import { trackEvent } from '@/core/analytics';
-import { useFlag } from '@/core/flags';
+import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
+import { trackEvent } from '@/core/services/analytics';
+import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { InfoBanner, type BannerAction, type InfoBannerProps } from '@/ui/frame';
+import { InfoBanner, type BannerAction, type InfoBannerProps } from '../frame/InfoBanner';
 import { emptyStates } from './emptyStates';
 
 /** Stands in place of a screen's empty list, if its route has such a card. What the screen gives itself wins. */

@@ -1,6 +1,6 @@
-import { useAuth } from '@/core/session';
+import { useAuth } from '@/core/session/AuthProvider';
 import { messenger } from '@/device/messenger';
-import { P } from '@/ui/kit';
+import { P } from '../kit/P';
 
 /** The way to the support chat, which knows signed-in engineers only. */
 export function ContactUs() {

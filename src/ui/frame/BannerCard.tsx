@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image as Picture, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { Icon } from '@/ui/kit';
+import { Icon } from '../kit/Icon';
 import {
   theme,
   type BackgroundColorKey,

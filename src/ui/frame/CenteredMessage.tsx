@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Heading3 } from '@/ui/kit';
+import { Heading3 } from '../kit/Heading';
 import { theme } from '@/ui/theme';
 
 type Props = {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Field, Radio } from '@/ui/kit';
+import { Field } from '../kit/Field';
+import { Radio } from '../kit/Radio';
 import { theme } from '@/ui/theme';
 import { PageSheet } from './PageSheet';
 import { Spinner } from './Spinner';

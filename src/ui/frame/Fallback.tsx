@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Query } from '@/api/queryResults';
-import { P } from '@/ui/kit';
+import { P } from '../kit/P';
 
 type Waiting<Data> = Pick<Query<Data>, 'data' | 'loading'>;
 

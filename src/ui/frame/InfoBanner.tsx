@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CTAButton, Heading2, P } from '@/ui/kit';
+import { CTAButton } from '../kit/CTAButton';
+import { Heading2 } from '../kit/Heading';
+import { P } from '../kit/P';
 import { theme, type BackgroundColorKey, type MessageColorKey, type SpaceKey } from '@/ui/theme';
 import { BannerCard } from './BannerCard';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Logo } from '@/ui/kit';
+import { Logo } from '../kit/Logo';
 import { theme } from '@/ui/theme';
 import { ScreenToaster } from '../Toaster';
 import { KeyboardScrollView } from './keyboard';

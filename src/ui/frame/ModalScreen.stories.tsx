@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { mainToasts } from '@/core/toast';
 import { action, type StorySet } from '@/ui/catalogue';
 import { StoryPhone } from '@/ui/catalogue/StoryPhone';
-import { CTAButton, Input, P } from '@/ui/kit';
+import { CTAButton } from '../kit/CTAButton';
+import { Input } from '../kit/Input';
+import { P } from '../kit/P';
 import { ModalScreen } from './ModalScreen';
 
 const save = { title: 'Save', onPress: action('Save') };

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { action, useKnob, type StorySet } from '@/ui/catalogue';
 import { StoryPhone } from '@/ui/catalogue/StoryPhone';
-import { P } from '@/ui/kit';
-import { Screen, ScreenList } from './index';
+import { P } from '../kit/P';
+import { Screen } from './Screen';
+import { ScreenList } from './screenScroll';
 
 const rows = Array.from({ length: 20 }, (_, index) => `Job type ${index + 1}`);
 const edit = { title: 'Edit', onPress: action('Edit') };

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Card, CircularProgress, P } from '@/ui/kit';
+import { Card } from '../kit/Card';
+import { CircularProgress } from '../kit/CircularProgress';
+import { P } from '../kit/P';
 import { theme } from '@/ui/theme';
 
 type Props = { /** From 0 to 1. */ progress: number; onPress(): void };

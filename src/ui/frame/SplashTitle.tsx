@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Heading1, Heading2 } from '@/ui/kit';
+import { Heading1, Heading2 } from '../kit/Heading';
 import { theme } from '@/ui/theme';
 
 export const SPLASH_TITLE_HEIGHT = 70;

@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { PanResponder, Platform, View } from 'react-native';
-import { useFlag } from '@/core/flags';
+import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useUpdatingRef } from '@/core/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 
 /** Shorter is a tap, further up or down is a scroll. */
 const SWIPE_LENGTH = 80;

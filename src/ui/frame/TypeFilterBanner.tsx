@@ -1,4 +1,5 @@
-import { FilterBanner, P, Strong } from '@/ui/kit';
+import { FilterBanner } from '../kit/FilterBanner';
+import { P, Strong } from '../kit/P';
 
 /** Says above a list which type of job or certificate it shows. */
 export function TypeFilterBanner({ type, onDismiss }: { type?: string; onDismiss(): void }) {

@@ -1,6 +1,6 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect } from 'react';
-import { useUpdatingRef } from '@/core/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 import { orToday, type DatePickerProps } from './DateSheet';
 
 /** Android has dialogs of its own, and none for both: it asks for the day, then for the time. */

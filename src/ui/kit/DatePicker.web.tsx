@@ -1,4 +1,4 @@
-import { format, formatISODay } from '@/core/dates';
+import { format, formatISODay } from '@/core/time/dates';
 import { theme } from '@/ui/theme';
 import { DateSheet } from './DateSheet';
 

@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { useUpdatingRef } from '@/core/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 import { palette } from '@/ui/theme/palette';
 import { OwnToaster } from '../Toaster';
 

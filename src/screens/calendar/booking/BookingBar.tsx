@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CTAButton, P } from '@/ui/kit';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { P } from '@/ui/kit/P';
 
 type Props = {
   selectedDate?: Date;

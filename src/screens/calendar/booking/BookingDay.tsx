@@ -1,6 +1,6 @@
-import { useAppointmentSlotRating } from '@/api';
+import { useAppointmentSlotRating } from '@/api/generated/AppointmentSlotRating';
 import { useConfiguration } from '@/core/configuration';
-import { startOfDay } from '@/core/dates';
+import { startOfDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { Day, type DayProps } from '../week/Day';
 import { isRecommended, slotRatingVariables } from './slots';

@@ -1,7 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { format } from '@/core/dates';
-import { ErrorGuard, Fallback, Spinner } from '@/ui/frame';
-import { Heading3 } from '@/ui/kit';
+import { format } from '@/core/time/dates';
+import { ErrorGuard } from '@/ui/frame/ErrorGuard';
+import { Fallback } from '@/ui/frame/Fallback';
+import { Spinner } from '@/ui/frame/Spinner';
+import { Heading3 } from '@/ui/kit/Heading';
 import { theme } from '@/ui/theme';
 import { UnavailableBanner } from '../UnavailableBanner';
 import { DayOverview } from './DayOverview';

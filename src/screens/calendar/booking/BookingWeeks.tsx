@@ -1,4 +1,4 @@
-import { addDays, addWeeks, getStartOfWeek } from '@/core/dates';
+import { addDays, addWeeks, getStartOfWeek } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { MonthlyCalendarWeek, type DayChoice } from '../month/MonthlyCalendarWeek';
 import { useGetUnavailableDates } from '../useGetUnavailableDates';

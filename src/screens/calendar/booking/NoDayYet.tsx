@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { P } from '@/ui/kit';
+import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { BookingJobCard } from './jobCards';
 import { SlotPicker } from './SlotPicker';

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useConfiguration } from '@/core/configuration';
 import { now } from '@/device/clock';
-import { P, PressableOpacity, Strong } from '@/ui/kit';
+import { P, Strong } from '@/ui/kit/P';
+import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { theme } from '@/ui/theme';
 import { getBookingSlots, ratingColors } from './slots';
 import type { BookingWindow } from './useBookingDaySlots';

@@ -1,6 +1,6 @@
 import type { BookingDay, BookingDayVariables, SlotRating } from '@/api/types';
-import { formatISODay } from '@/core/dates';
-import { getWindowPeriodsForDay, type SlotShape } from '@/core/slots';
+import { formatISODay } from '@/core/time/dates';
+import { getWindowPeriodsForDay, type SlotShape } from '@/core/time/slots';
 import { parseCalendar, type TimeFrame } from '../day/calendarDay';
 
 const period = (start: Date, end: Date) => ({

@@ -1,7 +1,7 @@
 import { setHours } from 'date-fns/setHours';
 import type { AppointmentSlotRatingVariables, SlotRating } from '@/api/types';
-import { endOfDay, isSameDay, startOfDay } from '@/core/dates';
-import { getSlotShape, getWindowPeriodsForDay, type SlotShape } from '@/core/slots';
+import { endOfDay, isSameDay, startOfDay } from '@/core/time/dates';
+import { getSlotShape, getWindowPeriodsForDay, type SlotShape } from '@/core/time/slots';
 import type { MessageColorKey } from '@/ui/theme/tokens';
 import type { TimeFrame } from '../day/calendarDay';
 

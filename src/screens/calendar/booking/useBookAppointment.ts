@@ -1,11 +1,12 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { CalendarJobsDocument, ScheduleAppointmentDocument } from '@/api';
+import { CalendarJobsDocument } from '@/api/generated/CalendarJobs';
+import { ScheduleAppointmentDocument } from '@/api/generated/ScheduleAppointment';
 import { gatewayErrors } from '@/core/data/gatewayErrors';
-import { parseISO } from '@/core/dates';
+import { parseISO } from '@/core/time/dates';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useAsyncAction } from '@/core/useAsyncAction';
-import { useWrite } from '@/core/useWrite';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useWrite } from '@/core/writes/useWrite';
 import { errorReporter } from '@/device/errorReporter';
 import { createErrorClass } from '@/device/errors';
 import { staleAfter } from '@/jobs/actions/staleAfter';

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react';
-import { parseISO, startOfDay } from '@/core/dates';
+import { parseISO, startOfDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { getWeekIndex } from '../week/weeks';
 

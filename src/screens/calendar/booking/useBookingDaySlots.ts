@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
-import { useBookingDay, useParseQuery } from '@/api';
+import { useBookingDay } from '@/api/generated/BookingDay';
+import { useParseQuery } from '@/api/queryResults';
 import type { Query } from '@/api/queryResults';
 import type { BookingDay } from '@/api/types';
 import { useConfiguration } from '@/core/configuration';

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useNearbyUnbookedAppointments, useParseQuery } from '@/api';
-import { trackEvent } from '@/core/analytics';
+import { useNearbyUnbookedAppointments } from '@/api/generated/NearbyUnbookedAppointments';
+import { useParseQuery } from '@/api/queryResults';
+import { trackEvent } from '@/core/services/analytics';
 import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
-import { NestedListContainer } from '@/ui/kit';
+import { NestedListContainer } from '@/ui/kit/NestedListContainer';
 import { palette } from '@/ui/theme/palette';
 import { getAnalyticsProps, parseNearbyAppointments } from './nearby';
 

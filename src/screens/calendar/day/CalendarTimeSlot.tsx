@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SlotRating } from '@/api/types';
-import { P, Strong } from '@/ui/kit';
+import { P, Strong } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { ratingColors } from '../booking/slots';
 import type { TimeFrame } from './calendarDay';

@@ -7,8 +7,8 @@ import {
   View,
   type PanResponderGestureState,
 } from 'react-native';
-import { addDays, startOfDay } from '@/core/dates';
-import { useUpdatingRef } from '@/core/useUpdatingRef';
+import { addDays, startOfDay } from '@/core/time/dates';
+import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 
 type Props = {
   day: Date;

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { TimePeriod, getTimePeriod } from '@/core/dates';
+import { TimePeriod, getTimePeriod } from '@/core/time/dates';
 import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
-import { EmptyStateCard } from '@/ui/connected';
-import { CenteredMessage, CenteredScreenView } from '@/ui/frame';
+import { EmptyStateCard } from '@/ui/connected/EmptyStateCard';
+import { CenteredMessage, CenteredScreenView } from '@/ui/frame/CenteredMessage';
 import { theme } from '@/ui/theme';
 import { EMPTY_STATE_MESSAGES } from './calendarDay';
 import { NoJobsBookedIcon } from './NoJobsBookedIcon';

@@ -1,6 +1,6 @@
 import type { Appointment, Job } from '@/api/types';
-import type { TimePeriod } from '@/core/dates';
-import { getWindowPeriodsForDay, type SlotShape } from '@/core/slots';
+import type { TimePeriod } from '@/core/time/dates';
+import { getWindowPeriodsForDay, type SlotShape } from '@/core/time/slots';
 
 type BookedAppointment = Pick<Appointment, 'id' | 'jobId' | 'windowStart' | 'windowEnd'> & {
   job?: Pick<Job, 'startTime'> | null;

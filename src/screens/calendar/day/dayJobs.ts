@@ -1,6 +1,6 @@
 import type { CompletedJobIdsForDay, JobIdsForDay } from '@/api/types';
-import { startOfDay } from '@/core/dates';
-import type { SlotShape } from '@/core/slots';
+import { startOfDay } from '@/core/time/dates';
+import type { SlotShape } from '@/core/time/slots';
 import type { JobWindow } from '@/jobs/job';
 import { parseCalendar } from './calendarDay';
 

@@ -1,13 +1,11 @@
 import type { ApolloClient } from '@apollo/client';
-import {
-  AppConfigurationDocument,
-  CalendarDocument,
-  CalendarWithJobDocument,
-  JobCardDetailsDocument,
-  NearbyUnbookedAppointmentsDocument,
-} from '@/api';
-import { formatISODay } from '@/core/dates';
-import { isFlagEnabled } from '@/core/flags';
+import { AppConfigurationDocument } from '@/api/generated/AppConfiguration';
+import { CalendarDocument } from '@/api/generated/Calendar';
+import { CalendarWithJobDocument } from '@/api/generated/CalendarWithJob';
+import { JobCardDetailsDocument } from '@/api/generated/JobCardDetails';
+import { NearbyUnbookedAppointmentsDocument } from '@/api/generated/NearbyUnbookedAppointments';
+import { formatISODay } from '@/core/time/dates';
+import { isFlagEnabled } from '@/core/flags/flags';
 import { now } from '@/device/clock';
 import { parseCalendar, toDayRows } from './calendarDay';
 

@@ -1,10 +1,11 @@
 import { useCallback } from 'react';
-import { useParseQuery, useQuery } from '@/api';
+import { useParseQuery } from '@/api/queryResults';
+import { useQuery } from '@/api/useQuery';
 import type { Query } from '@/api/queryResults';
 import type { Calendar, CalendarVariables, CalendarWithJob } from '@/api/types';
 import { useConfiguration } from '@/core/configuration';
-import { useFlag } from '@/core/flags';
-import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
+import { useFlag } from '@/core/flags/flags';
+import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { parseCalendar, type ParsedCalendarDay } from './calendarDay';
 import { dayVariables, getCalendarDocument } from './prepareDay';
 

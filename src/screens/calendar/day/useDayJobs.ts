@@ -1,14 +1,12 @@
 import { useCallback } from 'react';
-import {
-  useCompletedJobIdsForDay,
-  useFutureJobIdsForDay,
-  useJobIdsForDay,
-  useParseQuery,
-} from '@/api';
+import { useCompletedJobIdsForDay } from '@/api/generated/CompletedJobIdsForDay';
+import { useFutureJobIdsForDay } from '@/api/generated/FutureJobIdsForDay';
+import { useJobIdsForDay } from '@/api/generated/JobIdsForDay';
+import { useParseQuery } from '@/api/queryResults';
 import type { FutureJobIdsForDay, JobIdsForDay } from '@/api/types';
 import { useConfiguration } from '@/core/configuration';
-import { endOfDay, formatISODay, startOfDay } from '@/core/dates';
-import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
+import { endOfDay, formatISODay, startOfDay } from '@/core/time/dates';
+import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { now } from '@/device/clock';
 import { parseCalendar } from './calendarDay';
 import { parseCompletedJobs, parseToday } from './dayJobs';

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { addDays } from '@/core/dates';
+import { addDays } from '@/core/time/dates';
 import { prepareDay } from './prepareDay';
 
 /** The day itself goes first. */

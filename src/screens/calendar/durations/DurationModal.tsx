@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { UpdateJobTypeDocument } from '@/api';
+import { UpdateJobTypeDocument } from '@/api/generated/UpdateJobType';
 import { activeRouteName } from '@/core/stores';
-import { useWrite } from '@/core/useWrite';
+import { useWrite } from '@/core/writes/useWrite';
 import { calculateDurationLabel, DEFAULT_DURATION } from '@/jobs/durations/duration';
 import { DurationFields } from '@/jobs/durations/DurationFields';
-import { CTAButton, FormModal } from '@/ui/kit';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { FormModal } from '@/ui/kit/FormModal';
 import type { DurationRow } from './durationRows';
 
 type Props = { row: DurationRow; isVisible: boolean; dismiss(): void };

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useParseQuery, useTradespersonJobTypes } from '@/api';
+import { useParseQuery } from '@/api/queryResults';
+import { useTradespersonJobTypes } from '@/api/generated/TradespersonJobTypes';
 import { calculateDurationLabel } from '@/jobs/durations/duration';
-import { Screen } from '@/ui/frame';
-import { MenuList } from '@/ui/kit';
+import { Screen } from '@/ui/frame/Screen';
+import { MenuList } from '@/ui/kit/MenuList';
 import { theme } from '@/ui/theme';
 import { DurationModal } from './DurationModal';
 import { toDurationRows, type DurationRow } from './durationRows';

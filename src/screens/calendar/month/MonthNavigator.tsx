@@ -2,9 +2,10 @@ import { addMonths } from 'date-fns/addMonths';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { memo, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { format } from '@/core/dates';
+import { format } from '@/core/time/dates';
 import { now } from '@/device/clock';
-import { P, PressableOpacity } from '@/ui/kit';
+import { P } from '@/ui/kit/P';
+import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { theme } from '@/ui/theme';
 import { formatDateToTitle } from './months';
 

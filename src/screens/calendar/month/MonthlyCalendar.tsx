@@ -1,8 +1,8 @@
 import { addYears } from 'date-fns/addYears';
 import { useCallback, useMemo } from 'react';
 import { FlatList, type ViewToken } from 'react-native';
-import { useTradespersonCreatedAt } from '@/api';
-import { parseISO, startOfDay } from '@/core/dates';
+import { useTradespersonCreatedAt } from '@/api/generated/TradespersonCreatedAt';
+import { parseISO, startOfDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { useGetUnavailableDates } from '../useGetUnavailableDates';
 import { DAY_HEIGHT } from '../week/Day';

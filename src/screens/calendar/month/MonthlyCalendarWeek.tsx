@@ -1,11 +1,11 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCalendarJobs } from '@/api';
+import { useCalendarJobs } from '@/api/generated/CalendarJobs';
 import type { UnavailableDateRange } from '@/api/types';
-import { formatISODay, isSameDay } from '@/core/dates';
+import { formatISODay, isSameDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
-import { Heading3 } from '@/ui/kit';
+import { Heading3 } from '@/ui/kit/Heading';
 import { BookingDay } from '../booking/BookingDay';
 import { shouldIncreaseJobCounter } from '../booking/slots';
 import { Day, DAY_HEIGHT } from '../week/Day';

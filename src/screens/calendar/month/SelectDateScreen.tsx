@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
 import { now } from '@/device/clock';
-import { ModalScreen } from '@/ui/frame';
+import { ModalScreen } from '@/ui/frame/ModalScreen';
 import { InfoAccordion } from '../InfoAccordion';
 import { CurrentWeekHeader } from '../week/CurrentWeekHeader';
 import { MonthlyCalendar } from './MonthlyCalendar';

@@ -2,7 +2,7 @@ import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { eachMonthOfInterval } from 'date-fns/eachMonthOfInterval';
 import { endOfMonth } from 'date-fns/endOfMonth';
 import { isSameMonth } from 'date-fns/isSameMonth';
-import { format } from '@/core/dates';
+import { format } from '@/core/time/dates';
 
 /** A day, the name of the month that begins below it, or nothing. */
 export type MonthCell = Date | string | undefined;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { format } from '@/core/dates';
-import { P } from '@/ui/kit';
+import { format } from '@/core/time/dates';
+import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { weekStyles } from './WeekRow';
 

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { format, formatISODay, isSameDay } from '@/core/dates';
+import { format, formatISODay, isSameDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
-import { P, PressableOpacity } from '@/ui/kit';
+import { P } from '@/ui/kit/P';
+import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { theme } from '@/ui/theme';
 import { DailySummaryArcs, RING_SIZE } from './DailySummaryArcs';
 import type { DailySummary } from './weeks';

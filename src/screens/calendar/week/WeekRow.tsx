@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { addDays } from '@/core/dates';
+import { addDays } from '@/core/time/dates';
 import { theme } from '@/ui/theme';
 
 const week = [0, 1, 2, 3, 4, 5, 6];

@@ -6,7 +6,7 @@ import {
   formatISODay,
   getStartOfWeek,
   parseISO,
-} from '@/core/dates';
+} from '@/core/time/dates';
 import { hasFulfillmentWindow } from '@/jobs/rules';
 
 /**

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Inline, P, SummaryItem } from '@/ui/kit';
+import { Inline } from '@/ui/kit/Inline';
+import { P } from '@/ui/kit/P';
+import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { theme, type MessageColorKey } from '@/ui/theme';
 import { groupAppliancesBySafety, type SafetyGroup } from './appliances';
 

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Stack, Touchable } from '@/ui/kit';
+import { Stack } from '@/ui/kit/Stack';
+import { Touchable } from '@/ui/kit/Touchable';
 import { theme } from '@/ui/theme';
 import { Tags } from '../Tags';
 

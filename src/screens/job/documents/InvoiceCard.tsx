@@ -1,10 +1,12 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { View } from 'react-native';
 import type { InvoiceCardInvoiceFragment } from '@/api/types';
-import { format, parseISO } from '@/core/dates';
+import { format, parseISO } from '@/core/time/dates';
 import { fullyFormatAsMoney } from '@/core/money';
 import { now } from '@/device/clock';
-import { Inline, P, Strong, SummaryItem } from '@/ui/kit';
+import { Inline } from '@/ui/kit/Inline';
+import { P, Strong } from '@/ui/kit/P';
+import { SummaryItem } from '@/ui/kit/SummaryItem';
 import type { MessageColorKey } from '@/ui/theme';
 import { DocumentBox } from './DocumentBox';
 

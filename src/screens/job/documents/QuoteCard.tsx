@@ -1,5 +1,6 @@
 import type { QuoteCardQuoteFragment } from '@/api/types';
-import { P, Strong, SummaryItem } from '@/ui/kit';
+import { P, Strong } from '@/ui/kit/P';
+import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { DocumentBox } from './DocumentBox';
 import { DateItem } from './InvoiceCard';
 

@@ -1,7 +1,10 @@
 import type { RecordCardRecordFragment } from '@/api/types';
-import { formatDate } from '@/core/dates';
+import { formatDate } from '@/core/time/dates';
 import { AddressSection } from '@/customers/AddressSection';
-import { Inline, P, Stack, Strong, SummaryItem } from '@/ui/kit';
+import { Inline } from '@/ui/kit/Inline';
+import { P, Strong } from '@/ui/kit/P';
+import { Stack } from '@/ui/kit/Stack';
+import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { renderAppliancesSection } from './AppliancesSection';
 import { DocumentBox } from './DocumentBox';
 

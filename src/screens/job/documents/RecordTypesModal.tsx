@@ -1,5 +1,6 @@
-import { trackEvent } from '@/core/analytics';
-import { FormModal, ModalOption, ModalOptionList } from '@/ui/kit';
+import { trackEvent } from '@/core/services/analytics';
+import { FormModal } from '@/ui/kit/FormModal';
+import { ModalOption, ModalOptionList } from '@/ui/kit/ModalOption';
 import { formatRecordType, useRecordTypes, type RecordType } from './recordTypes';
 
 type Props = {

@@ -1,4 +1,4 @@
-import { useFlag } from '@/core/flags';
+import { useFlag } from '@/core/flags/flags';
 import { capitalizeAllWords } from '@/jobs/labels';
 
 export type RecordType =

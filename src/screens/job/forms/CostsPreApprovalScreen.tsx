@@ -1,7 +1,8 @@
 import { Keyboard } from 'react-native';
-import { SetJobCostsPreApprovalDocument, useJobInfo } from '@/api';
+import { SetJobCostsPreApprovalDocument } from '@/api/generated/SetJobCostsPreApproval';
+import { useJobInfo } from '@/api/generated/JobInfo';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { useWrite } from '@/core/useWrite';
+import { useWrite } from '@/core/writes/useWrite';
 import {
   trackJobCostPreApprovalCancelled,
   trackJobCostPreApprovalNotPossible,
@@ -9,7 +10,7 @@ import {
 } from '@/jobs/jobEvents';
 import { FormModal } from '@/report/fields/FormModal';
 import { useForm, useFormState } from '@/report/fields/useForm';
-import { CTAButton } from '@/ui/kit';
+import { CTAButton } from '@/ui/kit/CTAButton';
 import {
   CostsPreApprovalFields,
   getTotalCost,

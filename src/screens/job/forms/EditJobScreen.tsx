@@ -1,11 +1,12 @@
-import { useJobInfo, useParseQuery } from '@/api';
+import { useJobInfo } from '@/api/generated/JobInfo';
+import { useParseQuery } from '@/api/queryResults';
 import type { JobInfo } from '@/api/types';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
+import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { useDeleteJob } from '@/jobs/actions/removeJob';
-import { Screen } from '@/ui/frame';
-import { ActionCard } from '@/ui/kit';
+import { Screen } from '@/ui/frame/Screen';
+import { ActionCard } from '@/ui/kit/ActionCard';
 import { JobEditor } from './JobEditor';
 import type { EditedJob } from './useJobDraft';
 

@@ -1,11 +1,13 @@
-import { SetJobNotesDocument, useJobCardDetails, useParseQuery } from '@/api';
+import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
+import { useJobCardDetails } from '@/api/generated/JobCardDetails';
+import { useParseQuery } from '@/api/queryResults';
 import type { JobCardDetails } from '@/api/types';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { useWrite } from '@/core/useWrite';
+import { useWrite } from '@/core/writes/useWrite';
 import type { FieldDefinition } from '@/report/fields/definition';
 import { FormModal } from '@/report/fields/FormModal';
 import { useForm } from '@/report/fields/useForm';
-import { ModalScreen } from '@/ui/frame';
+import { ModalScreen } from '@/ui/frame/ModalScreen';
 import { useCloseForm } from './useCloseForm';
 
 const noteFields: FieldDefinition[] = [

@@ -1,7 +1,10 @@
-import { format } from '@/core/dates';
+import { format } from '@/core/time/dates';
 import { now } from '@/device/clock';
-import { ErrorGuard, Spinner } from '@/ui/frame';
-import { DividerComponent, P, SummaryItem } from '@/ui/kit';
+import { ErrorGuard } from '@/ui/frame/ErrorGuard';
+import { Spinner } from '@/ui/frame/Spinner';
+import { DividerComponent } from '@/ui/kit/dividers';
+import { P } from '@/ui/kit/P';
+import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { AddressCard } from '../AddressCard';
 import { JobCard } from '../JobCard';
 import type { JobDraft } from './useJobDraft';

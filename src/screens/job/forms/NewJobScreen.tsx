@@ -1,4 +1,4 @@
-import { jobFields } from '@/api/jobTypes';
+import { jobFields } from '@/jobs/jobFields';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useSaveJob } from '@/jobs/useSaveJob';
 import { FormModal } from '@/report/fields/FormModal';

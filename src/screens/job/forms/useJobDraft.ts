@@ -1,6 +1,6 @@
 import { jobTypeLabels, type JobTypeKey } from '@/api/jobTypes';
 import type { JobInfo } from '@/api/types';
-import { useDraft } from '@/core/navigation/useDraft';
+import { useDraft } from '@/core/forms/useDraft';
 import { usePicked } from '@/core/navigation/usePicked';
 import { getSelectedAddress, selectForJob } from '@/customers/addresses';
 import { useCustomer } from '@/customers/useCustomer';

@@ -1,7 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { JobHistories } from '@/api/types';
 import { formatBookingTime } from '@/jobs/bookingTime';
-import { Card, Heading2, P, Spinner, Stack, Strong, SummaryItem } from '@/ui/kit';
+import { Card } from '@/ui/kit/Card';
+import { Heading2 } from '@/ui/kit/Heading';
+import { P, Strong } from '@/ui/kit/P';
+import { Spinner } from '@/ui/kit/Spinner';
+import { Stack } from '@/ui/kit/Stack';
+import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { theme } from '@/ui/theme';
 import { LoadFailure } from '../LoadFailure';
 import { Tags } from '../Tags';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { Screen } from '@/ui/frame';
+import { Screen } from '@/ui/frame/Screen';
 import { theme } from '@/ui/theme';
 import { JobHistoryCard } from './JobHistoryCard';
 

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
-import { useJobHistories, useParseQuery } from '@/api';
+import { useJobHistories } from '@/api/generated/JobHistories';
+import { useParseQuery } from '@/api/queryResults';
 import type { JobHistories } from '@/api/types';
 
 export type JobHistoryOf = {

@@ -3,7 +3,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { JobActionList } from '@/jobs/actions/JobActionList';
 import { formatBookingTime } from '@/jobs/bookingTime';
 import { appointmentActions } from '@/jobs/jobActions';
-import { ActionCard } from '@/ui/kit';
+import { ActionCard } from '@/ui/kit/ActionCard';
 import type { JobDetails } from '../useJobDetails';
 
 /** When the job is booked, and the way to book it. */

@@ -5,7 +5,7 @@ import { AddressSection } from '@/customers/AddressSection';
 import { JobActionList } from '@/jobs/actions/JobActionList';
 import { getContactActions } from '@/jobs/jobActions';
 import { useSaveJob } from '@/jobs/useSaveJob';
-import { ActionCard } from '@/ui/kit';
+import { ActionCard } from '@/ui/kit/ActionCard';
 import type { JobDetails } from '../useJobDetails';
 
 /** Who the customer is, and the ways to reach them. */

@@ -1,5 +1,5 @@
 import { useDeleteJob } from '@/jobs/actions/removeJob';
-import { ActionCard } from '@/ui/kit';
+import { ActionCard } from '@/ui/kit/ActionCard';
 import type { JobDetails } from '../useJobDetails';
 import { useNavigateBeforeRoute } from '../useNavigateBeforeRoute';
 

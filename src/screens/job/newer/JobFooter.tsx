@@ -1,7 +1,7 @@
-import { useFlag } from '@/core/flags';
+import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { categoryIsIn } from '@/jobs/rules';
-import { CTAButton } from '@/ui/kit';
+import { CTAButton } from '@/ui/kit/CTAButton';
 import { useCompleteJob } from '../useCompleteJob';
 import type { JobDetails } from '../useJobDetails';
 

@@ -1,6 +1,7 @@
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { findTag } from '@/jobs/tags';
-import { ActionCard, P } from '@/ui/kit';
+import { ActionCard } from '@/ui/kit/ActionCard';
+import { P } from '@/ui/kit/P';
 import { useJobHistory } from '../history/useJobHistory';
 import { LoadFailure } from '../LoadFailure';
 import type { JobDetails } from '../useJobDetails';

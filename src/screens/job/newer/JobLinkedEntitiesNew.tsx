@@ -1,9 +1,11 @@
 import { useState } from 'react';
-import { useFlag } from '@/core/flags';
+import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { usePartners } from '@/core/partners';
+import { usePartners } from '@/core/partners/partners';
 import { activeRouteName } from '@/core/stores';
-import { ActionCard, Inline, P, Strong } from '@/ui/kit';
+import { ActionCard } from '@/ui/kit/ActionCard';
+import { Inline } from '@/ui/kit/Inline';
+import { P, Strong } from '@/ui/kit/P';
 import type { IconName } from '@/ui/theme';
 import { RecordTypesModal } from '../documents/RecordTypesModal';
 import type { JobDetails } from '../useJobDetails';

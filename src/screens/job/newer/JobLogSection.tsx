@@ -1,10 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { trackEvent } from '@/core/analytics';
-import { format, formatDay, parseISO } from '@/core/dates';
+import { trackEvent } from '@/core/services/analytics';
+import { format, formatDay, parseISO } from '@/core/time/dates';
 import { activeRouteName } from '@/core/stores';
-import { useToggle } from '@/core/useToggle';
+import { useToggle } from '@/core/react/useToggle';
 import { identifyJob } from '@/jobs/jobEvents';
-import { Icon, Inline, P, PressableOpacity, Stack, Strong } from '@/ui/kit';
+import { Icon } from '@/ui/kit/Icon';
+import { Inline } from '@/ui/kit/Inline';
+import { P, Strong } from '@/ui/kit/P';
+import { PressableOpacity } from '@/ui/kit/PressableOpacity';
+import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
 import type { JobDetails } from '../useJobDetails';
 

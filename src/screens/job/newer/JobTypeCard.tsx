@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { useTradespersonJobTypes } from '@/api';
+import { useTradespersonJobTypes } from '@/api/generated/TradespersonJobTypes';
 import { JobActionList } from '@/jobs/actions/JobActionList';
 import { calculateDurationLabel } from '@/jobs/durations/duration';
 import { jobActions } from '@/jobs/jobActions';
 import { useSaveJob } from '@/jobs/useSaveJob';
-import { ActionCard, P, Strong } from '@/ui/kit';
+import { ActionCard } from '@/ui/kit/ActionCard';
+import { P, Strong } from '@/ui/kit/P';
 import { JobTypeModal, type JobTypeChoice } from '../JobTypeModal';
 import type { JobDetails } from '../useJobDetails';
 

@@ -1,10 +1,10 @@
-import { useJobInfoNew } from '@/api';
-import { useFlag } from '@/core/flags';
+import { useJobInfoNew } from '@/api/generated/JobInfoNew';
+import { useFlag } from '@/core/flags/flags';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { JobBrandCard } from '@/jobs/cards/JobBrandCard';
 import { JobDescription } from '@/jobs/cards/JobDescription';
-import { Screen } from '@/ui/frame';
-import { ActionCard } from '@/ui/kit';
+import { Screen } from '@/ui/frame/Screen';
+import { ActionCard } from '@/ui/kit/ActionCard';
 import { CardColumn } from '../CardColumn';
 import { CostsPreApprovalCard } from '../CostsPreApprovalCard';
 import { useJobDetails, type JobDetails } from '../useJobDetails';

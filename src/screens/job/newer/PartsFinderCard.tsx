@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { trackEvent } from '@/core/analytics';
+import { trackEvent } from '@/core/services/analytics';
 import { env } from '@/core/env';
-import { useFlag } from '@/core/flags';
+import { useFlag } from '@/core/flags/flags';
 import { inAppBrowser } from '@/device/inAppBrowser';
-import { ActionCard } from '@/ui/kit';
+import { ActionCard } from '@/ui/kit/ActionCard';
 import type { JobDetails } from '../useJobDetails';
 
 /** The site opens over the app, which not every phone can do. */

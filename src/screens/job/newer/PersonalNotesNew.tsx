@@ -1,5 +1,5 @@
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { ActionCard } from '@/ui/kit';
+import { ActionCard } from '@/ui/kit/ActionCard';
 import type { JobDetails } from '../useJobDetails';
 
 /** The engineer's own notes: nobody else reads them. */

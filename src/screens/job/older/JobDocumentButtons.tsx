@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useFlag } from '@/core/flags';
+import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { activeRouteName } from '@/core/stores';
-import { CTAButton } from '@/ui/kit';
+import { CTAButton } from '@/ui/kit/CTAButton';
 import { RecordTypesModal } from '../documents/RecordTypesModal';
 import type { JobDetails } from '../useJobDetails';
 

@@ -1,9 +1,12 @@
-import { useFlag } from '@/core/flags';
+import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { JobDescription } from '@/jobs/cards/JobDescription';
 import { categoryIsIn } from '@/jobs/rules';
 import { findTag } from '@/jobs/tags';
-import { ActionCard, Card, CTAButton, Spinner } from '@/ui/kit';
+import { ActionCard } from '@/ui/kit/ActionCard';
+import { Card } from '@/ui/kit/Card';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { Spinner } from '@/ui/kit/Spinner';
 import { CardColumn } from '../CardColumn';
 import { CostsPreApprovalCard } from '../CostsPreApprovalCard';
 import { JobHistoryCard } from '../history/JobHistoryCard';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { Heading3 } from '@/ui/kit';
+import { Heading3 } from '@/ui/kit/Heading';
 import { theme } from '@/ui/theme';
 import { InvoiceCard } from '../documents/InvoiceCard';
 import { QuoteCard } from '../documents/QuoteCard';

@@ -1,12 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useConfiguration } from '@/core/configuration';
-import { format, parseISO } from '@/core/dates';
+import { format, parseISO } from '@/core/time/dates';
 import { formatBookingTime } from '@/jobs/bookingTime';
 import { formatJobDuration } from '@/jobs/durations/duration';
 import { capitalizeAllWords } from '@/jobs/labels';
 import { categoryIsIn } from '@/jobs/rules';
-import { DividerComponent, Inline, P, Stack, Strong, SummaryItem } from '@/ui/kit';
+import { DividerComponent } from '@/ui/kit/dividers';
+import { Inline } from '@/ui/kit/Inline';
+import { P, Strong } from '@/ui/kit/P';
+import { Stack } from '@/ui/kit/Stack';
+import { SummaryItem } from '@/ui/kit/SummaryItem';
 import type { JobDetails } from '../useJobDetails';
 
 /** The job's dates, as far as they matter in its present state. */

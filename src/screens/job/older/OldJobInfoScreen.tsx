@@ -1,7 +1,7 @@
-import { useJobInfo } from '@/api';
+import { useJobInfo } from '@/api/generated/JobInfo';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { Screen } from '@/ui/frame';
+import { Screen } from '@/ui/frame/Screen';
 import { useCompleteJob } from '../useCompleteJob';
 import { useJobDetails } from '../useJobDetails';
 import { JobInfoCards } from './JobInfoCards';

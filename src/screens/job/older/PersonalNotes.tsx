@@ -1,5 +1,7 @@
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { Card, P, SummaryItem } from '@/ui/kit';
+import { Card } from '@/ui/kit/Card';
+import { P } from '@/ui/kit/P';
+import { SummaryItem } from '@/ui/kit/SummaryItem';
 import type { JobDetails } from '../useJobDetails';
 
 /** The engineer's own notes: nobody else reads them. */

@@ -1,8 +1,9 @@
-import { trackEvent } from '@/core/analytics';
-import { useToggle } from '@/core/useToggle';
+import { trackEvent } from '@/core/services/analytics';
+import { useToggle } from '@/core/react/useToggle';
 import { getFullAddress } from '@/customers/addresses';
 import { TravelSheet } from '@/customers/TravelSheet';
-import { Card, SummaryItem } from '@/ui/kit';
+import { Card } from '@/ui/kit/Card';
+import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { AddressCard } from '../AddressCard';
 import type { JobDetails } from '../useJobDetails';
 

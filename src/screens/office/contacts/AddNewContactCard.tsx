@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { ActionCard } from '@/ui/kit';
+import { ActionCard } from '@/ui/kit/ActionCard';
 
 /** `isLinking`: the new customer goes back to the picker, which opens as it was. */
 export function AddNewContactCard({ isLinking }: { isLinking?: boolean }) {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { trackEvent } from '@/core/analytics';
+import { trackEvent } from '@/core/services/analytics';
 import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { useEffectOnce } from '@/core/useEffectOnce';
+import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { emptyCustomerForm, isAnythingFilled, type CustomerForm } from '@/customers/customerForm';
 import { toCreateCustomerInput } from '@/customers/customerInput';
 import { CustomerEditor } from './CustomerEditor';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AddressSection } from '@/customers/AddressSection';
 import { TravelSheet } from '@/customers/TravelSheet';
 import type { CustomerAddress } from '@/customers/useCustomer';
-import { Stack } from '@/ui/kit';
+import { Stack } from '@/ui/kit/Stack';
 import { DetailRow } from './DetailRow';
 
 /** A customer's addresses, each with the way there. */

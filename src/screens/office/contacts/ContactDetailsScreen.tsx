@@ -3,8 +3,9 @@ import { useDropWhenGone } from '@/core/navigation/useDropWhenGone';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useCustomer } from '@/customers/useCustomer';
-import { Screen, Spinner } from '@/ui/frame';
-import { Avatar } from '@/ui/kit';
+import { Screen } from '@/ui/frame/Screen';
+import { Spinner } from '@/ui/frame/Spinner';
+import { Avatar } from '@/ui/kit/Avatar';
 import { theme } from '@/ui/theme';
 import { ContactDetails } from './ContactDetails';
 

@@ -1,9 +1,12 @@
 import { useCallback } from 'react';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import type { ContactListEntry } from '@/customers/listedContacts';
-import { EmptyStateCard } from '@/ui/connected';
-import { CenteredScreenView, Spinner } from '@/ui/frame';
-import { CTAButton, Heading3, Stack } from '@/ui/kit';
+import { EmptyStateCard } from '@/ui/connected/EmptyStateCard';
+import { CenteredScreenView } from '@/ui/frame/CenteredMessage';
+import { Spinner } from '@/ui/frame/Spinner';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { Heading3 } from '@/ui/kit/Heading';
+import { Stack } from '@/ui/kit/Stack';
 import { AddNewContactCard } from './AddNewContactCard';
 import { CustomersFrame } from './CustomersFrame';
 import { NoContactsToDisplayIcon } from './NoContactsToDisplayIcon';

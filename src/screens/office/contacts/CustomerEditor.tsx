@@ -3,7 +3,9 @@ import { Keyboard, View } from 'react-native';
 import { useToast } from '@/core/toast';
 import { CustomerFields } from '@/customers/CustomerFields';
 import { validateEntries, type CustomerForm } from '@/customers/customerForm';
-import { BusyOverlay, Screen, SwipeBackGestureHandler } from '@/ui/frame';
+import { BusyOverlay } from '@/ui/frame/BusyOverlay';
+import { Screen } from '@/ui/frame/Screen';
+import { SwipeBackGestureHandler } from '@/ui/frame/SwipeBackGestureHandler';
 
 type Props = {
   title: string;

@@ -1,11 +1,12 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useFlag } from '@/core/flags';
+import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { ContactList } from '@/customers/ContactList';
 import type { ContactListEntry } from '@/customers/listedContacts';
-import { Screen, Spinner } from '@/ui/frame';
-import { SearchBar } from '@/ui/kit';
+import { Screen } from '@/ui/frame/Screen';
+import { Spinner } from '@/ui/frame/Spinner';
+import { SearchBar } from '@/ui/kit/SearchBar';
 import { useSearchContacts } from './useSearchContacts';
 
 type ListProps = ComponentProps<typeof ContactList<ContactListEntry>>;

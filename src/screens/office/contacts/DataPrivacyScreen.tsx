@@ -1,7 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { ModalScreen } from '@/ui/frame';
-import { Card, Heading2, Heading3, Icon, Margin, Stack } from '@/ui/kit';
+import { ModalScreen } from '@/ui/frame/ModalScreen';
+import { Card } from '@/ui/kit/Card';
+import { Heading2, Heading3 } from '@/ui/kit/Heading';
+import { Icon } from '@/ui/kit/Icon';
+import { Margin } from '@/ui/kit/layout';
+import { Stack } from '@/ui/kit/Stack';
 
 const dataPrivacyMessage =
   'Rest assured, any information you add here will remain private and will not be shared outside of the Zervio app.';

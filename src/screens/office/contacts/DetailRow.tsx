@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, PressableOpacity, SummaryItem } from '@/ui/kit';
+import { Icon } from '@/ui/kit/Icon';
+import { PressableOpacity } from '@/ui/kit/PressableOpacity';
+import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { theme, type IconName } from '@/ui/theme';
 
 type Action = {

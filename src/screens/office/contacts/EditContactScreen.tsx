@@ -8,8 +8,8 @@ import {
 } from '@/customers/customerForm';
 import { toUpdateCustomerInput } from '@/customers/customerInput';
 import { useCustomer, type Customer } from '@/customers/useCustomer';
-import { Screen } from '@/ui/frame';
-import { ActionCard } from '@/ui/kit';
+import { Screen } from '@/ui/frame/Screen';
+import { ActionCard } from '@/ui/kit/ActionCard';
 import { CustomerEditor } from './CustomerEditor';
 import { useEditCustomer, useRemoveCustomer } from './useCustomerWrites';
 

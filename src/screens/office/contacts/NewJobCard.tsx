@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { AddressModal } from '@/customers/AddressModal';
 import type { Customer } from '@/customers/useCustomer';
-import { ActionCard } from '@/ui/kit';
+import { ActionCard } from '@/ui/kit/ActionCard';
 
 /** Starts a job for the customer. With several addresses it asks first which one. */
 export function NewJobCard({ customer }: { customer?: Customer | null }) {

@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { useUpdatingRef } from '@/core/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 import { AddressModal } from '@/customers/AddressModal';
 import type { ContactListEntry } from '@/customers/listedContacts';
-import { EmptyStateCard } from '@/ui/connected';
+import { EmptyStateCard } from '@/ui/connected/EmptyStateCard';
 import { AddNewContactCard } from './AddNewContactCard';
 import { CustomersFrame } from './CustomersFrame';
 import { useContactSelect } from './useContactSelect';

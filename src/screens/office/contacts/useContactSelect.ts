@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Routes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { isUnanswered } from '@/core/sendOnce';
+import { isUnanswered } from '@/core/writes/sendOnce';
 import type { Customer } from '@/customers/useCustomer';
 import { useSaveJob } from '@/jobs/useSaveJob';
 

@@ -1,13 +1,11 @@
-import {
-  CreateCustomerDocument,
-  DeleteCustomerDocument,
-  TradespersonCustomersDocument,
-  UpdateCustomerDocument,
-} from '@/api';
+import { CreateCustomerDocument } from '@/api/generated/CreateCustomer';
+import { DeleteCustomerDocument } from '@/api/generated/DeleteCustomer';
+import { TradespersonCustomersDocument } from '@/api/generated/TradespersonCustomers';
+import { UpdateCustomerDocument } from '@/api/generated/UpdateCustomer';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { EmptyAnswerError, isUnanswered } from '@/core/sendOnce';
-import { useConfirmedWrite } from '@/core/useConfirmedWrite';
-import { useWrite } from '@/core/useWrite';
+import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
+import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
+import { useWrite } from '@/core/writes/useWrite';
 import { changeCreated, findCreated, findDeleted, findUpdated } from '@/customers/findSaved';
 import type { Customer } from '@/customers/useCustomer';
 

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
-import { useParseQuery, useTradespersonCustomers } from '@/api';
+import { useParseQuery } from '@/api/queryResults';
+import { useTradespersonCustomers } from '@/api/generated/TradespersonCustomers';
 import type { TradespersonCustomers } from '@/api/types';
 import { createModifiedContactsArray, filterContacts } from '@/customers/listedContacts';
 

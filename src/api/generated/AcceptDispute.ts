@@ -1,0 +1,6 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import type * as T from './types';
+export const AcceptDisputeDocument: TypedDocumentNode<T.AcceptDispute, T.AcceptDisputeVariables> = doc({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"AcceptDispute"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"id"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"acceptDispute"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"id"},"value":{"kind":"Variable","name":{"kind":"Name","value":"id"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"dispute"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"acceptedAt"}}]}}]}}]}});
+export const useAcceptDispute = (options?: Apollo.useMutation.Options<T.AcceptDispute, T.AcceptDisputeVariables>) => Apollo.useMutation<T.AcceptDispute, T.AcceptDisputeVariables>(AcceptDisputeDocument, options);

@@ -1,0 +1,7 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import type * as T from './types';
+export const CompletedTrainTracksDocument: TypedDocumentNode<T.CompletedTrainTracks, T.CompletedTrainTracksVariables> = doc({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"CompletedTrainTracks"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"tradesperson"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"trainTracks"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"activity"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"key"}}]}}]}}]}}]}});
+export const useCompletedTrainTracks = (options?: Apollo.QueryHookOptions<T.CompletedTrainTracks, T.CompletedTrainTracksVariables>) => Apollo.useQuery<T.CompletedTrainTracks, T.CompletedTrainTracksVariables>(CompletedTrainTracksDocument, options);
+export const useCompletedTrainTracksLazyQuery = (options?: Apollo.useLazyQuery.Options<T.CompletedTrainTracks, T.CompletedTrainTracksVariables>) => Apollo.useLazyQuery<T.CompletedTrainTracks, T.CompletedTrainTracksVariables>(CompletedTrainTracksDocument, options);

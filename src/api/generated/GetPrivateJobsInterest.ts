@@ -1,0 +1,7 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import type * as T from './types';
+export const GetPrivateJobsInterestDocument: TypedDocumentNode<T.GetPrivateJobsInterest, T.GetPrivateJobsInterestVariables> = doc({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"GetPrivateJobsInterest"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"tradesperson"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"privateJobsInterest"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"optedInAt"}},{"kind":"Field","name":{"kind":"Name","value":"onWaitListAt"}},{"kind":"Field","name":{"kind":"Name","value":"numberOfDaysRemaining"}}]}}]}}]}});
+export const useGetPrivateJobsInterest = (options?: Apollo.QueryHookOptions<T.GetPrivateJobsInterest, T.GetPrivateJobsInterestVariables>) => Apollo.useQuery<T.GetPrivateJobsInterest, T.GetPrivateJobsInterestVariables>(GetPrivateJobsInterestDocument, options);
+export const useGetPrivateJobsInterestLazyQuery = (options?: Apollo.useLazyQuery.Options<T.GetPrivateJobsInterest, T.GetPrivateJobsInterestVariables>) => Apollo.useLazyQuery<T.GetPrivateJobsInterest, T.GetPrivateJobsInterestVariables>(GetPrivateJobsInterestDocument, options);

@@ -1,0 +1,8 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import { EditQuoteScreenQuoteFragment } from './EditQuoteScreenQuoteFragment';
+import type * as T from './types';
+export const GetQuoteDocument: TypedDocumentNode<T.GetQuote, T.GetQuoteVariables> = doc({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"GetQuote"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"id"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"tradesperson"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"quote"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"id"},"value":{"kind":"Variable","name":{"kind":"Name","value":"id"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"FragmentSpread","name":{"kind":"Name","value":"EditQuoteScreenQuoteFragment"}}]}}]}}]}}, EditQuoteScreenQuoteFragment);
+export const useGetQuote = (options: Apollo.QueryHookOptions<T.GetQuote, T.GetQuoteVariables> & ({ variables: T.GetQuoteVariables } | { skip: boolean })) => Apollo.useQuery<T.GetQuote, T.GetQuoteVariables>(GetQuoteDocument, options);
+export const useGetQuoteLazyQuery = (options?: Apollo.useLazyQuery.Options<T.GetQuote, T.GetQuoteVariables>) => Apollo.useLazyQuery<T.GetQuote, T.GetQuoteVariables>(GetQuoteDocument, options);

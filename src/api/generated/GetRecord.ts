@@ -1,0 +1,8 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import { RecordDetailsScreenRecordWithDefinitionFragment } from './RecordDetailsScreenRecordWithDefinitionFragment';
+import type * as T from './types';
+export const GetRecordDocument: TypedDocumentNode<T.GetRecord, T.GetRecordVariables> = doc({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"GetRecord"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"id"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"tradesperson"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"record"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"id"},"value":{"kind":"Variable","name":{"kind":"Name","value":"id"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"FragmentSpread","name":{"kind":"Name","value":"RecordDetailsScreenRecordWithDefinitionFragment"}}]}}]}}]}}, RecordDetailsScreenRecordWithDefinitionFragment);
+export const useGetRecord = (options: Apollo.QueryHookOptions<T.GetRecord, T.GetRecordVariables> & ({ variables: T.GetRecordVariables } | { skip: boolean })) => Apollo.useQuery<T.GetRecord, T.GetRecordVariables>(GetRecordDocument, options);
+export const useGetRecordLazyQuery = (options?: Apollo.useLazyQuery.Options<T.GetRecord, T.GetRecordVariables>) => Apollo.useLazyQuery<T.GetRecord, T.GetRecordVariables>(GetRecordDocument, options);

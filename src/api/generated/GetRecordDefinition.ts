@@ -1,0 +1,8 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import { RecordDefinitionFragment } from './RecordDefinitionFragment';
+import type * as T from './types';
+export const GetRecordDefinitionDocument: TypedDocumentNode<T.GetRecordDefinition, T.GetRecordDefinitionVariables> = doc({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"GetRecordDefinition"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"recordType"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"recordDefinition"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"recordType"},"value":{"kind":"Variable","name":{"kind":"Name","value":"recordType"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"FragmentSpread","name":{"kind":"Name","value":"RecordDefinitionFragment"}}]}}]}}, RecordDefinitionFragment);
+export const useGetRecordDefinition = (options: Apollo.QueryHookOptions<T.GetRecordDefinition, T.GetRecordDefinitionVariables> & ({ variables: T.GetRecordDefinitionVariables } | { skip: boolean })) => Apollo.useQuery<T.GetRecordDefinition, T.GetRecordDefinitionVariables>(GetRecordDefinitionDocument, options);
+export const useGetRecordDefinitionLazyQuery = (options?: Apollo.useLazyQuery.Options<T.GetRecordDefinition, T.GetRecordDefinitionVariables>) => Apollo.useLazyQuery<T.GetRecordDefinition, T.GetRecordDefinitionVariables>(GetRecordDefinitionDocument, options);

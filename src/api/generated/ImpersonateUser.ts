@@ -1,0 +1,6 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import type * as T from './types';
+export const ImpersonateUserDocument: TypedDocumentNode<T.ImpersonateUser, T.ImpersonateUserVariables> = doc({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"ImpersonateUser"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"emailAddress"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"impersonateUser"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"emailAddress"},"value":{"kind":"Variable","name":{"kind":"Name","value":"emailAddress"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"accessToken"}},{"kind":"Field","name":{"kind":"Name","value":"refreshToken"}}]}}]}});
+export const useImpersonateUser = (options?: Apollo.useMutation.Options<T.ImpersonateUser, T.ImpersonateUserVariables>) => Apollo.useMutation<T.ImpersonateUser, T.ImpersonateUserVariables>(ImpersonateUserDocument, options);

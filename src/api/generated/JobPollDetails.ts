@@ -1,0 +1,8 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import { JobDetailsThatCanChangeFragment } from './JobDetailsThatCanChangeFragment';
+import type * as T from './types';
+export const JobPollDetailsDocument: TypedDocumentNode<T.JobPollDetails, T.JobPollDetailsVariables> = doc({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"JobPollDetails"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"id"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"job"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"id"},"value":{"kind":"Variable","name":{"kind":"Name","value":"id"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"FragmentSpread","name":{"kind":"Name","value":"JobDetailsThatCanChangeFragment"}}]}}]}}, JobDetailsThatCanChangeFragment);
+export const useJobPollDetails = (options: Apollo.QueryHookOptions<T.JobPollDetails, T.JobPollDetailsVariables> & ({ variables: T.JobPollDetailsVariables } | { skip: boolean })) => Apollo.useQuery<T.JobPollDetails, T.JobPollDetailsVariables>(JobPollDetailsDocument, options);
+export const useJobPollDetailsLazyQuery = (options?: Apollo.useLazyQuery.Options<T.JobPollDetails, T.JobPollDetailsVariables>) => Apollo.useLazyQuery<T.JobPollDetails, T.JobPollDetailsVariables>(JobPollDetailsDocument, options);

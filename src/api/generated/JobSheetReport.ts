@@ -1,0 +1,7 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import type * as T from './types';
+export const JobSheetReportDocument: TypedDocumentNode<T.JobSheetReport, T.JobSheetReportVariables> = doc({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"JobSheetReport"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"id"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"jobSheet"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"id"},"value":{"kind":"Variable","name":{"kind":"Name","value":"id"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"report"}}]}}]}});
+export const useJobSheetReport = (options: Apollo.QueryHookOptions<T.JobSheetReport, T.JobSheetReportVariables> & ({ variables: T.JobSheetReportVariables } | { skip: boolean })) => Apollo.useQuery<T.JobSheetReport, T.JobSheetReportVariables>(JobSheetReportDocument, options);
+export const useJobSheetReportLazyQuery = (options?: Apollo.useLazyQuery.Options<T.JobSheetReport, T.JobSheetReportVariables>) => Apollo.useLazyQuery<T.JobSheetReport, T.JobSheetReportVariables>(JobSheetReportDocument, options);

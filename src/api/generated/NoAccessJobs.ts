@@ -1,0 +1,6 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import type * as T from './types';
+export const NoAccessJobsDocument: TypedDocumentNode<T.NoAccessJobs, T.NoAccessJobsVariables> = doc({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"NoAccessJobs"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"ids"}},"type":{"kind":"NonNullType","type":{"kind":"ListType","type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"noAccessJobs"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"ids"},"value":{"kind":"Variable","name":{"kind":"Name","value":"ids"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"ids"}}]}}]}});
+export const useNoAccessJobs = (options?: Apollo.useMutation.Options<T.NoAccessJobs, T.NoAccessJobsVariables>) => Apollo.useMutation<T.NoAccessJobs, T.NoAccessJobsVariables>(NoAccessJobsDocument, options);

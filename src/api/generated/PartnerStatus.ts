@@ -1,0 +1,7 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import type * as T from './types';
+export const PartnerStatusDocument: TypedDocumentNode<T.PartnerStatus, T.PartnerStatusVariables> = doc({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"PartnerStatus"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"tradesperson"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"partners"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"name"}},{"kind":"Field","name":{"kind":"Name","value":"status"}},{"kind":"Field","name":{"kind":"Name","value":"messageForResolution"}},{"kind":"Field","name":{"kind":"Name","value":"availableAction"}}]}}]}}]}});
+export const usePartnerStatus = (options?: Apollo.QueryHookOptions<T.PartnerStatus, T.PartnerStatusVariables>) => Apollo.useQuery<T.PartnerStatus, T.PartnerStatusVariables>(PartnerStatusDocument, options);
+export const usePartnerStatusLazyQuery = (options?: Apollo.useLazyQuery.Options<T.PartnerStatus, T.PartnerStatusVariables>) => Apollo.useLazyQuery<T.PartnerStatus, T.PartnerStatusVariables>(PartnerStatusDocument, options);

@@ -1,0 +1,4 @@
+import { doc } from '../doc';
+import { RecordCardRecordFragment } from './RecordCardRecordFragment';
+import { EditScreenRecordFragment } from './EditScreenRecordFragment';
+export const RecordDetailsScreenRecordFragment = doc({"kind":"FragmentDefinition","name":{"kind":"Name","value":"RecordDetailsScreenRecordFragment"},"typeCondition":{"kind":"NamedType","name":{"kind":"Name","value":"ZervioRecord"}},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"jobId"}},{"kind":"Field","name":{"kind":"Name","value":"contact"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"emailAddress"}}]}},{"kind":"FragmentSpread","name":{"kind":"Name","value":"RecordCardRecordFragment"}},{"kind":"FragmentSpread","name":{"kind":"Name","value":"EditScreenRecordFragment"}}]}}, RecordCardRecordFragment, EditScreenRecordFragment);

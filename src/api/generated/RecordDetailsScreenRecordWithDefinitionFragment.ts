@@ -1,0 +1,4 @@
+import { doc } from '../doc';
+import { RecordDetailsScreenRecordFragment } from './RecordDetailsScreenRecordFragment';
+import { RecordDefinitionFragment } from './RecordDefinitionFragment';
+export const RecordDetailsScreenRecordWithDefinitionFragment = doc({"kind":"FragmentDefinition","name":{"kind":"Name","value":"RecordDetailsScreenRecordWithDefinitionFragment"},"typeCondition":{"kind":"NamedType","name":{"kind":"Name","value":"ZervioRecord"}},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"FragmentSpread","name":{"kind":"Name","value":"RecordDetailsScreenRecordFragment"}},{"kind":"Field","name":{"kind":"Name","value":"definition"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"FragmentSpread","name":{"kind":"Name","value":"RecordDefinitionFragment"}}]}}]}}, RecordDetailsScreenRecordFragment, RecordDefinitionFragment);

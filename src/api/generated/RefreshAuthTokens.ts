@@ -1,0 +1,6 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import type * as T from './types';
+export const RefreshAuthTokensDocument: TypedDocumentNode<T.RefreshAuthTokens, T.RefreshAuthTokensVariables> = doc({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"RefreshAuthTokens"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"refreshToken"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"refreshAuthTokens"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"refreshToken"},"value":{"kind":"Variable","name":{"kind":"Name","value":"refreshToken"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"accessToken"}},{"kind":"Field","name":{"kind":"Name","value":"refreshToken"}}]}}]}});
+export const useRefreshAuthTokens = (options?: Apollo.useMutation.Options<T.RefreshAuthTokens, T.RefreshAuthTokensVariables>) => Apollo.useMutation<T.RefreshAuthTokens, T.RefreshAuthTokensVariables>(RefreshAuthTokensDocument, options);

@@ -1,0 +1,6 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import type * as T from './types';
+export const RequestLoginLinkDocument: TypedDocumentNode<T.RequestLoginLink, T.RequestLoginLinkVariables> = doc({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"requestLoginLink"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"emailAddress"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"requestLoginLink"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"emailAddress"},"value":{"kind":"Variable","name":{"kind":"Name","value":"emailAddress"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"emailAddress"}}]}}]}});
+export const useRequestLoginLink = (options?: Apollo.useMutation.Options<T.RequestLoginLink, T.RequestLoginLinkVariables>) => Apollo.useMutation<T.RequestLoginLink, T.RequestLoginLinkVariables>(RequestLoginLinkDocument, options);

@@ -1,0 +1,6 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import type * as T from './types';
+export const StartJobTravelDocument: TypedDocumentNode<T.StartJobTravel, T.StartJobTravelVariables> = doc({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"StartJobTravel"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"id"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"startJobTravel"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"id"},"value":{"kind":"Variable","name":{"kind":"Name","value":"id"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"startedTravelAt"}}]}}]}});
+export const useStartJobTravel = (options?: Apollo.useMutation.Options<T.StartJobTravel, T.StartJobTravelVariables>) => Apollo.useMutation<T.StartJobTravel, T.StartJobTravelVariables>(StartJobTravelDocument, options);

@@ -1,0 +1,6 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import type * as T from './types';
+export const SubmitJobSheetDocument: TypedDocumentNode<T.SubmitJobSheet, T.SubmitJobSheetVariables> = doc({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"SubmitJobSheet"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"id"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"submitJobSheet"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"id"},"value":{"kind":"Variable","name":{"kind":"Name","value":"id"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"submittedAt"}}]}}]}});
+export const useSubmitJobSheet = (options?: Apollo.useMutation.Options<T.SubmitJobSheet, T.SubmitJobSheetVariables>) => Apollo.useMutation<T.SubmitJobSheet, T.SubmitJobSheetVariables>(SubmitJobSheetDocument, options);

@@ -1,0 +1,7 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import type * as T from './types';
+export const TradespersonJobStatsDocument: TypedDocumentNode<T.TradespersonJobStats, T.TradespersonJobStatsVariables> = doc({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"TradespersonJobStats"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"tradesperson"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"jobStats"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"total"}},{"kind":"Field","name":{"kind":"Name","value":"unbooked"}},{"kind":"Field","name":{"kind":"Name","value":"booked"}}]}}]}}]}});
+export const useTradespersonJobStats = (options?: Apollo.QueryHookOptions<T.TradespersonJobStats, T.TradespersonJobStatsVariables>) => Apollo.useQuery<T.TradespersonJobStats, T.TradespersonJobStatsVariables>(TradespersonJobStatsDocument, options);
+export const useTradespersonJobStatsLazyQuery = (options?: Apollo.useLazyQuery.Options<T.TradespersonJobStats, T.TradespersonJobStatsVariables>) => Apollo.useLazyQuery<T.TradespersonJobStats, T.TradespersonJobStatsVariables>(TradespersonJobStatsDocument, options);

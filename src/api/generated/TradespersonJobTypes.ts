@@ -1,0 +1,7 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import type * as T from './types';
+export const TradespersonJobTypesDocument: TypedDocumentNode<T.TradespersonJobTypes, T.TradespersonJobTypesVariables> = doc({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"TradespersonJobTypes"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"tradesperson"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"jobTypes"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"name"}},{"kind":"Field","name":{"kind":"Name","value":"duration"}}]}}]}}]}});
+export const useTradespersonJobTypes = (options?: Apollo.QueryHookOptions<T.TradespersonJobTypes, T.TradespersonJobTypesVariables>) => Apollo.useQuery<T.TradespersonJobTypes, T.TradespersonJobTypesVariables>(TradespersonJobTypesDocument, options);
+export const useTradespersonJobTypesLazyQuery = (options?: Apollo.useLazyQuery.Options<T.TradespersonJobTypes, T.TradespersonJobTypesVariables>) => Apollo.useLazyQuery<T.TradespersonJobTypes, T.TradespersonJobTypesVariables>(TradespersonJobTypesDocument, options);

@@ -1,0 +1,7 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import * as Apollo from '../apollo';
+import { doc } from '../doc';
+import { QuoteFragment } from './QuoteFragment';
+import type * as T from './types';
+export const UpdateQuoteDocument: TypedDocumentNode<T.UpdateQuote, T.UpdateQuoteVariables> = doc({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"UpdateQuote"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"id"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"QuoteInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"updateQuote"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"id"},"value":{"kind":"Variable","name":{"kind":"Name","value":"id"}}},{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"FragmentSpread","name":{"kind":"Name","value":"QuoteFragment"}}]}}]}}, QuoteFragment);
+export const useUpdateQuote = (options?: Apollo.useMutation.Options<T.UpdateQuote, T.UpdateQuoteVariables>) => Apollo.useMutation<T.UpdateQuote, T.UpdateQuoteVariables>(UpdateQuoteDocument, options);

@@ -1,0 +1,2 @@
+import { doc } from '../doc';
+export const ValidatorFragment = doc({"kind":"FragmentDefinition","name":{"kind":"Name","value":"ValidatorFragment"},"typeCondition":{"kind":"NamedType","name":{"kind":"Name","value":"ReportSectionValidatorJSON"}},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"name"}},{"kind":"Field","name":{"kind":"Name","value":"options"}}]}});

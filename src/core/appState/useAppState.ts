@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { appState as device, type ForegroundState } from '@/device/appState';
+import { changeAppState, type AppStateHandlers } from './appState';
+import { useUpdatingRef } from '../react/useUpdatingRef';
+
+/** Follows whether the app is in front. */
+export function useAppState(handlers: AppStateHandlers = {}) {
+  const [appState, setAppState] = useState<ForegroundState>(device.current);
+  const latest = useUpdatingRef(handlers);
+
+  useEffect(() => {
+    let last = device.current();
+    return device.onChange((next) => {
+      setAppState(next);
+      changeAppState(last, next, latest.current);
+      last = next;
+    });
+  }, [latest]);
+
+  return { appState };
+}

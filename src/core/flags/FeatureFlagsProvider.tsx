@@ -1,0 +1,67 @@
+import { useEffect, type ReactNode } from 'react';
+import { createFlagClient } from '@/device/flagClient';
+import { phone } from '@/device/phone';
+import { storage } from '@/device/storage';
+import { waitMs } from '../time/dates';
+import { env } from '../env';
+import { toUserContext } from './flagRules';
+import { flagsLoaded, publishFlags } from './flags';
+import { useAuth } from '../session/AuthProvider';
+import type { AuthUser } from '../session/user';
+import { useAsyncAction } from '../writes/useAsyncAction';
+import { useDeepCompareEffect } from '../react/useDeepCompareEffect';
+import { useInterval } from '../time/useTimers';
+import { thisBuild } from '../version/release';
+
+const REFRESH_EVERY_MS = 60_000;
+/** On a bad line the app rather starts with what it knows. */
+const WAIT_AT_MOST_MS = 4000;
+const REMEMBERED_KEY = 'rememberedFlags';
+/** With remembered flags the day's work comes first. */
+const DAY_FIRST_MS = 1500;
+
+const { CONFIGCAT_SDK_KEY: sdkKey, CONFIGCAT_URI: address } = env;
+const client = sdkKey ? createFlagClient({ sdkKey, address }) : undefined;
+const appVersion = phone.appVersion ?? thisBuild.version ?? 'Unknown';
+
+/** Keeps the flags fresh for whoever is signed in. */
+export function FeatureFlagsProvider({ children }: { children: ReactNode }) {
+  const { user, isAuthReady } = useAuth();
+  const [refresh] = useAsyncAction(() => refreshFlags(user), { again: true });
+  const refreshWhenReady = () => {
+    if (isAuthReady) void refresh();
+  };
+
+  useEffect(() => publishFlags({}), []);
+  useDeepCompareEffect(refreshWhenReady, [isAuthReady, user]);
+  useInterval(refreshWhenReady, REFRESH_EVERY_MS);
+
+  return children;
+}
+
+async function refreshFlags(user?: AuthUser) {
+  const waitedLongEnough = setTimeout(() => flagsLoaded(true), WAIT_AT_MOST_MS);
+  const asked = toUserContext(user, appVersion);
+  try {
+    if (!flagsLoaded()) {
+      await recallFlags(asked.identifier).catch(() => {});
+      if (flagsLoaded()) await waitMs(DAY_FIRST_MS);
+    }
+    if (!client) return;
+    const { values, failure } = await client.fetchFlags(asked);
+    publishFlags(values);
+    await storage.write(REMEMBERED_KEY, JSON.stringify({ userId: asked.identifier, values }));
+    if (failure) throw failure;
+  } finally {
+    clearTimeout(waitedLongEnough);
+    flagsLoaded(true);
+  }
+}
+
+/** The next start knows its flags at once. */
+async function recallFlags(userId: string) {
+  const remembered = JSON.parse((await storage.read(REMEMBERED_KEY)) ?? 'null');
+  if (remembered?.userId !== userId) return;
+  publishFlags(remembered.values);
+  flagsLoaded(true);
+}

@@ -1,0 +1,54 @@
+import { makeVar } from '@apollo/client';
+import { useMemo } from 'react';
+import { errorReporter } from '@/device/errorReporter';
+import { createErrorClass } from '@/device/errors';
+import { describeChanges, type Flags } from './flagRules';
+import { flagDefaults, type FlagKey } from './flagTable';
+import { useObservedState } from '../react/observe';
+import { mainToasts } from '../toast';
+
+const FeatureFlagError = createErrorClass('FeatureFlagError');
+
+/** What the flag service has answered so far; a flag that it stops naming keeps its last value. */
+const published = makeVar<Flags | undefined>(undefined);
+const readFlags = () => published() ?? {};
+
+/** Whether the first answer is there, or has been waited for long enough. */
+export const flagsLoaded = makeVar(false);
+export const useFlagsLoaded = () => useObservedState(flagsLoaded);
+
+export function useFlag(key: FlagKey): boolean {
+  const value = useObservedState(published)?.[key];
+  return useMemo(() => {
+    if (typeof value === 'boolean') return value;
+    if (value === undefined) return flagDefaults[key];
+    const message = `Failed to validate value for flag "${key}"`;
+    errorReporter.captureException(new FeatureFlagError(message, { extra: { flag: key, value } }));
+    return flagDefaults[key];
+  }, [key, value]);
+}
+
+/** For code outside of screens. */
+export function isFlagEnabled(key: FlagKey): boolean {
+  if (!published()) {
+    const name = JSON.stringify(key);
+    errorReporter.captureMessage(
+      `Flag singleton has been accessed before initialization. Flag name: ${name}`,
+    );
+  }
+  return Boolean(readFlags()[key] ?? flagDefaults[key]);
+}
+
+/** Tells everybody at once, and only when something has changed. */
+export function publishFlags(answered: Flags) {
+  const before = readFlags();
+  const after = { ...before, ...answered };
+  const changes = describeChanges(before, after);
+  if (published() && !changes) return;
+
+  published(after);
+  for (const [key, value] of Object.entries(after))
+    errorReporter.setTag(`Flag.${key}`, String(value));
+  if (after.devTools === true)
+    mainToasts.showToast(`Flags updated: ${changes}`, { mode: 'success' });
+}

@@ -1,0 +1,83 @@
+import type { ApolloClient, ErrorLike } from '@apollo/client';
+import { differenceInHours } from 'date-fns/differenceInHours';
+import { now } from '@/device/clock';
+import { createErrorClass } from '@/device/errors';
+import { gatewayErrors } from '../data/gatewayErrors';
+import { waitMs } from '../time/dates';
+
+/** The gateway said yes, but to nothing. */
+export const EmptyAnswerError = createErrorClass('EmptyAnswerError');
+
+/** Nobody knows yet whether the write worked: its answer got lost. A refusal is an answer, too. */
+export const isUnanswered = (error: ErrorLike) =>
+  gatewayErrors(error).length === 0 && !(error instanceof EmptyAnswerError);
+
+/** The moment before a write, and what the app knew then: what is found afterwards may be older. */
+export type Before = { at: Date; knew(thing: { __typename: string; id: string }): boolean };
+
+export function takeStock({ cache }: Pick<ApolloClient, 'cache'>): Before {
+  const known = cache.extract() as object;
+  return { at: now(), knew: (thing) => (cache.identify(thing) ?? '') in known };
+}
+
+type Save<Data> = {
+  /** Equal for equal content. */
+  key: string;
+  /** The open form, or whoever else saves. */
+  sender: object;
+  at: Date;
+  send(): Promise<Data>;
+  /** Looks for what this save has made. Rejects while the line is down. */
+  findMade(client: ApolloClient): Promise<Data | undefined>;
+  /** For a form that makes one thing: gives it the content of this save. */
+  change?(made: Data): Promise<Data>;
+};
+
+/** Saves whose answer got lost, with what was found of them since. */
+const lost = new Set<Save<any> & { made?: unknown }>();
+
+/**
+ * For writes that make something new. When an answer got lost the write may have worked all the same:
+ * what it made is looked for at once, and again before the next save, so that nothing is made twice.
+ */
+export async function sendOnce<Data>(save: Save<Data>, client: ApolloClient): Promise<Data> {
+  const { send, findMade, change } = save;
+  const earlier = [...lost].find((other) => isSameAttempt(other, save));
+  if (earlier) {
+    // Its own client may have ended with a sign-out, and would never answer.
+    earlier.made ??= await inTime(earlier.findMade(client));
+    const made = earlier.made as Data | undefined;
+    const data = made && change ? await change(made) : made;
+    lost.delete(earlier);
+    if (data) return data;
+  }
+  try {
+    return await send();
+  } catch (error) {
+    if (!isUnanswered(error as ErrorLike)) throw error;
+    lost.add(save);
+    const made = await inTime(findMade(client)).catch(() => undefined);
+    if (!made) throw error;
+    lost.delete(save);
+    return made;
+  }
+}
+
+const LOOK_AT_MOST_MS = 20_000;
+
+/** On a line that hangs, a search with all its attempts takes over a minute. The next save looks again. */
+const inTime = <Data>(search: Promise<Data>) =>
+  Promise.race([
+    search,
+    waitMs(LOOK_AT_MOST_MS).then((): never => {
+      throw new Error('No answer in time');
+    }),
+  ]);
+
+/**
+ * A form may have been changed since. Many leave it after a failure and try again on a new one;
+ * who asks for the same hours later wants it once more.
+ */
+const isSameAttempt = (earlier: Save<any>, { key, sender, at, change }: Save<any>) =>
+  (change && earlier.sender === sender) ||
+  (earlier.key === key && differenceInHours(at, earlier.at) < 1);
