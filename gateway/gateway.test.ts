@@ -148,28 +148,46 @@ test("the flag service's own client reads the flags", async () => {
   client.dispose();
 });
 
-test('a file can be written once asked for, and read afterwards', async () => {
+const requestUpload = {
+  query: `mutation {
+    requestSignedJobSheetAssetUploadURL(jobSheetId: "", key: "7f3a.jpg") {
+      uploadUrl
+      destinationUrl
+      signedFields
+    }
+  }`,
+};
+
+test('a picture is stored where the gateway has signed for it, until it is deleted', async () => {
   const { accessToken } = await signIn(gateway);
-  const { data } = await ask(
+  const { data } = await ask(requestUpload, accessToken);
+  const { uploadUrl, destinationUrl, signedFields } = data.requestSignedJobSheetAssetUploadURL;
+  const upload = async (fields: Record<string, string> = {}) => {
+    const form = new FormData();
+    const all = { ...signedFields, 'content-type': 'image/jpeg', ...fields };
+    for (const [name, value] of Object.entries<string>(all)) form.append(name, value);
+    form.append('file', new Blob(['ink']), 'photo.jpg');
+    return (await fetch(uploadUrl, { method: 'POST', body: form })).status;
+  };
+  expect(await upload({ key: 'guessed.jpg' })).toBe(403);
+  expect(await upload({ signature: 'guessed' })).toBe(403);
+  expect(await upload({ 'content-type': 'image/' })).toBe(403);
+  gateway.refuse('Upload', { status: 503, times: 1 });
+  expect(await upload()).toBe(503);
+  expect((await fetch(destinationUrl)).status).toBe(404);
+
+  gateway.drop('Upload');
+  await expect(upload()).rejects.toThrow();
+  const file = await fetch(destinationUrl);
+  expect(file.headers.get('content-type')).toBe('image/jpeg');
+  expect(await file.text()).toBe('ink');
+
+  await ask(
     {
-      query: `mutation {
-        requestSignatureAssetUploadURL(key: "signature.png") { uploadUrl destinationUrl signedFields }
-      }`,
+      query:
+        'mutation { deleteJobSheetAssets(jobSheetId: "", keys: ["7f3a.jpg"]) { deletedKeys } }',
     },
     accessToken,
   );
-  const { uploadUrl, destinationUrl, signedFields } = data.requestSignatureAssetUploadURL;
-  const upload = (fields: Record<string, string>) => {
-    const form = new FormData();
-    for (const [name, value] of Object.entries(fields)) form.append(name, value);
-    form.append('content-type', 'image/png');
-    form.append('file', new Blob(['ink']), 'signature.png');
-    return fetch(uploadUrl, { method: 'POST', body: form });
-  };
-  expect((await upload({ key: 'guessed.png' })).status).toBe(403);
-  expect((await upload(signedFields)).status).toBe(204);
-
-  const file = await fetch(destinationUrl);
-  expect(file.headers.get('content-type')).toBe('image/png');
-  expect(await file.text()).toBe('ink');
+  expect((await fetch(destinationUrl)).status).toBe(404);
 });

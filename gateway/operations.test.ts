@@ -1,4 +1,3 @@
-import { readdirSync, readFileSync } from 'node:fs';
 import {
   buildSchema,
   getNamedType,
@@ -11,6 +10,7 @@ import {
   visitWithTypeInfo,
   type DocumentNode,
 } from 'graphql';
+import { readdirSync, readFileSync } from 'node:fs';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startGateway, type Gateway } from '.';
 import { day, variables, type Variables } from './operationVariables';

@@ -1,10 +1,10 @@
-// Writes src/api/generated from the schema and the operation documents: `npm run codegen`.
-import { mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { codegen } from '@graphql-codegen/core';
 import * as fragmentMatcher from '@graphql-codegen/fragment-matcher';
 import * as typescript from '@graphql-codegen/typescript';
 import * as operations from '@graphql-codegen/typescript-operations';
 import { buildSchema, parse } from 'graphql';
+// Writes src/api/generated from the schema and the operation documents: `npm run codegen`.
+import { mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { documentFiles, mocksPlugin } from './codegenHooks.mjs';
 
 const sdl = readFileSync('src/api/schema.graphql', 'utf8');
@@ -33,8 +33,9 @@ async function write(filename, plugins, pluginMap) {
   writeFileSync(`${out}/${filename}`, await codegen({ ...options, plugins, pluginMap }));
 }
 
-rmSync(out, { recursive: true, force: true });
-mkdirSync(out);
+mkdirSync(out, { recursive: true });
+// File by file: a bundler that is running loses sight of a folder that goes.
+readdirSync(out).forEach((file) => rmSync(`${out}/${file}`));
 await write('types.ts', [{ typescript: {} }, { operations: {} }], { typescript, operations });
 for (const [name, text] of documentFiles(documents)) writeFileSync(`${out}/${name}.ts`, text);
 await write('mocks.ts', [{ mocks: {} }], { mocks: { plugin: mocksPlugin } });

@@ -3,17 +3,17 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { ConfigurationProvider } from '@/core/configuration';
 import { ApolloProvider } from '@/core/data/ApolloProvider';
 import { EventRegisterProvider } from '@/core/events';
-import { FeatureFlagsProvider } from './core/flags/FeatureFlagsProvider';
 import { NotificationProvider } from '@/core/NotificationProvider';
-import { AuthProvider } from './core/session/AuthProvider';
 import { AppVersionCheckProvider } from '@/core/version/AppVersionCheckProvider';
 import { hideSplash } from '@/device/splash';
 import { RootNavigationContainer } from '@/navigation/RootNavigationContainer';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { TermsAndConditionsGuard } from '@/screens/flows/TermsAndConditionsGuard';
-import { AppErrorBoundary, AppErrorBoundaryWithIntercom } from './ui/errors/boundaries';
 import { KeyboardProvider } from '@/ui/frame/keyboard';
 import { Toaster } from '@/ui/Toaster';
+import { FeatureFlagsProvider } from './core/flags/FeatureFlagsProvider';
+import { AuthProvider } from './core/session/AuthProvider';
+import { AppErrorBoundary, AppErrorBoundaryWithIntercom } from './ui/errors/boundaries';
 
 const CONFIGURATION_POLL_MS = 300_000;
 

@@ -1,9 +1,12 @@
 import { GraphQLError } from 'graphql';
+import type { ServerResponse } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
+import { breakOff } from './http';
 
 /**
  * How to refuse an operation. A `status` is an HTTP answer and hits the whole
- * request; the rest makes a GraphQL error and leaves the batch's other
- * operations alone.
+ * request, and 0 breaks the line before anything is done; the rest makes a
+ * GraphQL error and leaves the batch's other operations alone.
  */
 export type Refusal = {
   status?: number;
@@ -16,7 +19,12 @@ export type Refusal = {
   times?: number;
 };
 
-/** Faults that a test or the front page asked for, by operation name. */
+type Faults = ReturnType<typeof createFaults>;
+
+/**
+ * Faults that a test or the front page asked for, by operation name. `Upload`
+ * names every file sent to the file store, `Pdf` the way to a document's PDF.
+ */
 export function createFaults() {
   const delays = new Map<string, number>();
   const refusals = new Map<string, Refusal>();
@@ -58,3 +66,22 @@ export const toError = ({ message, code, responseStatus, responseBody }: Refusal
       ...(responseStatus && { response: { status: responseStatus, body: responseBody ?? {} } }),
     },
   });
+
+type Answer = { status: number; location?: string };
+
+/** Answers a request that is no operation, with the faults that its name has. */
+export async function answerWithFaults(
+  faults: Faults,
+  name: 'Upload' | 'Pdf',
+  response: ServerResponse,
+  answer: () => Answer | Promise<Answer>,
+) {
+  await wait(faults.delayOf([name]));
+  const refusal = faults.takeRefusal(name);
+  if (refusal?.status === 0) return breakOff(response);
+  if (refusal) return response.writeHead(refusal.status ?? 500).end();
+
+  const { status, location } = await answer();
+  if (faults.takeDrop([name])) return breakOff(response);
+  response.writeHead(status, location ? { location } : {}).end();
+}

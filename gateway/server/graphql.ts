@@ -1,13 +1,13 @@
+import type { ExecutionResult } from 'graphql';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
-import type { ExecutionResult } from 'graphql';
 import { subjects } from '../subjects';
 import { refusal } from '../subjects/context';
 import { hasAcceptedLatestTerms } from '../subjects/profile';
 import { findSignedIn, publicMutations } from '../subjects/session';
 import { createExecutor, type Operation } from './execute';
 import { toError } from './faults';
-import { readBody, sendJson } from './http';
+import { breakOff, readBearer, readBody, sendJson } from './http';
 import { createContext, type World } from './world';
 
 const execute = createExecutor(subjects, publicMutations);
@@ -30,7 +30,8 @@ export async function answerOperations(
 
   await wait(faults.delayOf(names));
   const refusals = names.map(faults.takeRefusal);
-  const status = refusals.find((each) => each?.status)?.status;
+  const status = refusals.find((each) => each?.status !== undefined)?.status;
+  if (status === 0) return breakOff(response);
   if (status) return sendJson(response, { errors: [{ message: 'Refused for a test' }] }, status);
 
   const results: ExecutionResult[] = [];
@@ -38,7 +39,7 @@ export async function answerOperations(
     const refused = refusals[index];
     const result = refused
       ? { errors: [toError(refused)] }
-      : await answer(world, baseUrl, operation, request.headers.authorization);
+      : await answer(world, baseUrl, operation, readBearer(request));
     results.push(result);
     received.operations.push({
       request: number,
@@ -48,15 +49,11 @@ export async function answerOperations(
     });
   }
 
-  if (faults.takeDrop(names)) {
-    // Without a first byte, a browser would send the request again by itself.
-    return response.write(' ', () => response.destroy());
-  }
+  if (faults.takeDrop(names)) return breakOff(response);
   sendJson(response, Array.isArray(body) ? results : results[0]);
 }
 
-function answer(world: World, baseUrl: string, operation: Operation, authorization = '') {
-  const accessToken = authorization.replace('Bearer ', '');
+function answer(world: World, baseUrl: string, operation: Operation, accessToken: string) {
   const engineer = findSignedIn(accessToken, world.store, world.clock.now());
   if (
     engineer &&

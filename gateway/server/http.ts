@@ -8,8 +8,20 @@ export async function readBody(request: IncomingMessage): Promise<Buffer> {
   return request.headers['content-encoding'] === 'gzip' ? gunzipSync(body) : body;
 }
 
+export const readBearer = ({ headers }: IncomingMessage) =>
+  (headers.authorization ?? '').replace('Bearer ', '');
+
 export function sendJson(response: ServerResponse, value: unknown, status = 200) {
   response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(value));
+}
+
+/**
+ * Ends the line without an answer. A browser would send the request again by
+ * itself if it got nothing at all, so it gets headers that nobody can read.
+ */
+export function breakOff({ socket }: ServerResponse) {
+  const lengths = 'content-length: 1\r\ncontent-length: 2\r\n';
+  socket?.end(`HTTP/1.1 200 OK\r\n${lengths}\r\n`);
 }
 
 /** The app's development server has another address than the gateway. */

@@ -66,7 +66,7 @@ ${list(mails, 'No mails yet.')}
 <button onclick="control('endSessions')">End all sessions</button>
 <button onclick="control('publishTerms')">Publish new terms</button>
 <form onsubmit="event.preventDefault(); control(event.submitter.value, operation.value, ...JSON.parse(event.submitter.dataset.more))">
-  <input name="operation" id="operation" placeholder="Operation, such as JobInfo" size="30">
+  <input name="operation" id="operation" placeholder="Operation, Upload or Pdf" size="30">
   <button value="delay" data-more="[3000]">Delay by 3 s</button>
   <button value="refuse" data-more="[]">Refuse</button>
   <button value="drop" data-more="[]">Lose one answer</button>

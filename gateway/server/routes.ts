@@ -1,10 +1,13 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { createDocument } from '../documents/documents';
+import { findSignedIn } from '../subjects/session';
 import { findAddresses } from './addresses';
 import type { Controls } from './controls';
-import { createPdf } from './documents';
+import { answerWithFaults } from './faults';
+import { readForm } from './files';
 import { toFlagConfiguration } from './flags';
 import { answerOperations } from './graphql';
-import { readBody, sendJson } from './http';
+import { readBearer, readBody, sendJson } from './http';
 import { createFrontPage, createPage } from './pages';
 import { readErrorEvents } from './received';
 import { createSite } from './site';
@@ -35,14 +38,25 @@ export function createRoutes(world: World, controls: Controls, dir?: string) {
       sendJson(response, { success: true });
     },
 
-    files: ({ request, response, rest }) =>
-      request.method === 'POST'
-        ? files.receive(request, response)
-        : files.send(rest.join('/'), response),
+    async files({ request, response, rest }) {
+      if (request.method !== 'POST') return files.send(rest.join('/'), response);
+      const form = await readForm(request);
+      return answerWithFaults(world.faults, 'Upload', response, async () => ({
+        status: await files.receive(form),
+      }));
+    },
 
-    pdf({ response, url, rest: [userId, kind, id] }) {
-      if (!id.endsWith('.pdf')) return redirect(response, `${url.pathname}.pdf`);
-      const pdf = createPdf(world.storeOf(userId), kind, id.replace('.pdf', ''));
+    /** A document's link asks who is there, and leads to an address that is open to everybody. */
+    async pdf({ request, response, url, rest: [userId, kind, id] }) {
+      if (!id.endsWith('.pdf')) {
+        const isOwner =
+          findSignedIn(readBearer(request), world.store, world.clock.now())?.id === userId;
+        return answerWithFaults(world.faults, 'Pdf', response, () =>
+          isOwner ? { status: 302, location: `${url.pathname}.pdf` } : { status: 401 },
+        );
+      }
+      const store = world.storeOf(userId);
+      const pdf = createDocument(store, userId, kind, id.replace('.pdf', ''), files.read);
       response.writeHead(pdf ? 200 : 404, { 'content-type': 'application/pdf' }).end(pdf);
     },
 

@@ -77,6 +77,8 @@ export function createContext(world: World, baseUrl: string, userId?: string): C
     appUrl: world.appUrl,
     url,
     uploadTarget: (key) => world.files.uploadTarget(key, url),
+    deleteFiles: world.files.remove,
     pdfUrl: (kind, id) => url(`/pdf/${userId}/${kind}/${id}`),
+    openPdfUrl: (kind, id) => url(`/pdf/${userId}/${kind}/${id}.pdf`),
   };
 }

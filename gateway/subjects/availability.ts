@@ -1,5 +1,5 @@
-import { randomUUID } from 'node:crypto';
 import { addDays } from 'date-fns';
+import { randomUUID } from 'node:crypto';
 import type {
   AvailabilityInput,
   MutationSetAvailabilityArgs,

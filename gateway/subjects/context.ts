@@ -18,8 +18,12 @@ export type Context = {
     destinationUrl: string;
     signedFields: Record<string, string>;
   };
-  /** Address that redirects to the document as a PDF. */
+  /** Deletes uploaded files, by the last parts of their addresses. */
+  deleteFiles(names: string[]): void;
+  /** Leads the engineer, who sends the access token along, to the document as a PDF. */
   pdfUrl(kind: 'invoices' | 'quotes' | 'records', id: string): string;
+  /** The same for whoever gets the link in a mail or message. */
+  openPdfUrl: Context['pdfUrl'];
 };
 
 type Resolver = (parent: any, args: any, context: Context) => unknown;

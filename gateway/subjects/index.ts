@@ -1,6 +1,6 @@
-import type { Subject } from './context';
 import availability from './availability';
 import calendar from './calendar';
+import type { Subject } from './context';
 import customers from './customers';
 import invoices from './invoices';
 import jobs from './jobs';

@@ -111,7 +111,7 @@ function emailInvoices(_: unknown, args: MutationEmailInvoicesArgs, context: Con
     const text = 'The email addresses are not valid';
     throw refusal(text, { body: { ccEmailAddresses: text } });
   }
-  const links = ids.map((id) => context.pdfUrl('invoices', findInvoice(id, context).id));
+  const links = ids.map((id) => context.openPdfUrl('invoices', findInvoice(id, context).id));
   context.store.mails.push({
     to: [signedIn(context).emailAddress, ...copies],
     subject,

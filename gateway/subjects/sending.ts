@@ -7,7 +7,7 @@ import { findById, refusal, type Context, type Subject } from './context';
 import { findContact } from './customers';
 
 /** The address of each document as a PDF. */
-function toPdfs(attachments: AttachmentsPdfInput[], { store, pdfUrl }: Context) {
+function toPdfs(attachments: AttachmentsPdfInput[], { store, openPdfUrl }: Context) {
   const papers = {
     invoices: store.invoices,
     quotes: store.quotes,
@@ -15,7 +15,7 @@ function toPdfs(attachments: AttachmentsPdfInput[], { store, pdfUrl }: Context) 
   };
   return attachments.map(({ type, attachmentId }) => {
     const { id } = findById<{ id: string }>(papers[type], attachmentId, 'Document');
-    return { id, type, url: pdfUrl(type, id) };
+    return { id, type, url: openPdfUrl(type, id) };
   });
 }
 

@@ -8,9 +8,9 @@ export default {
     requestSignedJobSheetAssetUploadURL: (_, { key }: Key, { uploadTarget }) => uploadTarget(key),
     requestCompanyLogoAssetUploadURL: (_, { key }: Key, { uploadTarget }) => uploadTarget(key),
     requestSignatureAssetUploadURL: (_, { key }: Key, { uploadTarget }) => uploadTarget(key),
-    // The files stay until the gateway stops: nothing refers to them any more.
-    deleteJobSheetAssets: (_, { keys }: MutationDeleteJobSheetAssetsArgs) => ({
-      deletedKeys: keys,
-    }),
+    deleteJobSheetAssets(_, { keys }: MutationDeleteJobSheetAssetsArgs, { deleteFiles }) {
+      deleteFiles(keys);
+      return { deletedKeys: keys };
+    },
   },
 } satisfies Subject;

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { subjects } from '.';
 import { createExecutor } from '../server/execute';
 import { createContext, createWorld } from '../server/world';
 import type { Job, Store } from '../store';
+import { subjects } from '.';
 
 const execute = createExecutor(subjects, []);
 

@@ -1,5 +1,5 @@
-import { execute } from 'graphql/execution/execute';
 import type { DocumentNode, ExecutionResult, GraphQLOutputType } from 'graphql';
+import { execute } from 'graphql/execution/execute';
 import {
   getNamedType,
   isAbstractType,

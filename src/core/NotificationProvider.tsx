@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useGetNotifications } from '../api/generated/GetNotifications';
+import { useGetNotifications } from '@/api/generated/GetNotifications';
 import { errorReporter } from '@/device/errorReporter';
 
 const firstPage = { apolloQueryKey: 'regular', paging: { first: 10 } };

@@ -1,6 +1,6 @@
 import type { ErrorLike } from '@apollo/client';
 import { useMemo, type ReactNode } from 'react';
-import { useAppConfiguration } from '../api/generated/AppConfiguration';
+import { useAppConfiguration } from '@/api/generated/AppConfiguration';
 import type { AppConfiguration } from '@/api/types';
 import { createSafeContext } from './react/context';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ask } from '@/device/ask';
-import { ActionCard } from '../ui/kit/ActionCard';
-import { Input } from '../ui/kit/Input';
-import { Stack } from '../ui/kit/Stack';
+import { ActionCard } from '@/ui/kit/ActionCard';
+import { Input } from '@/ui/kit/Input';
+import { Stack } from '@/ui/kit/Stack';
 import { AddressLookupModal } from './AddressLookupModal';
 import { replaceLines, type AddressFormData } from './customerForm';
 

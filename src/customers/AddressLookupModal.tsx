@@ -1,5 +1,5 @@
-import { PageSheet } from '../ui/frame/PageSheet';
-import { Spinner } from '../ui/frame/Spinner';
+import { PageSheet } from '@/ui/frame/PageSheet';
+import { Spinner } from '@/ui/frame/Spinner';
 import { AddressSearch, type FoundAddress } from './AddressSearch';
 import { useSearchAddress } from './useSearchAddress';
 

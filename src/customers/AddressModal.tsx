@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { FormModal } from '../ui/kit/FormModal';
+import { FormModal } from '@/ui/kit/FormModal';
 import { AddressOptions } from './AddressOptions';
 import type { Customer, CustomerAddress } from './useCustomer';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UpdateCustomerDocument } from '../api/generated/UpdateCustomer';
-import { useWrite } from '../core/writes/useWrite';
-import { ErrorFallback } from '../ui/frame/ErrorGuard';
-import { ModalOption, ModalOptionList } from '../ui/kit/ModalOption';
-import { P } from '../ui/kit/P';
-import { Spinner } from '../ui/kit/Spinner';
+import { UpdateCustomerDocument } from '@/api/generated/UpdateCustomer';
+import { useWrite } from '@/core/writes/useWrite';
+import { ErrorFallback } from '@/ui/frame/ErrorGuard';
+import { ModalOption, ModalOptionList } from '@/ui/kit/ModalOption';
+import { P } from '@/ui/kit/P';
+import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
 import { AddressLookupModal } from './AddressLookupModal';
 import { AddressSection } from './AddressSection';

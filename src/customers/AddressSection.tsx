@@ -1,6 +1,6 @@
-import { P, Strong } from '../ui/kit/P';
-import { Stack } from '../ui/kit/Stack';
-import type { TextColorKey } from '../ui/kit/colorStyles';
+import type { TextColorKey } from '@/ui/kit/colorStyles';
+import { P, Strong } from '@/ui/kit/P';
+import { Stack } from '@/ui/kit/Stack';
 import { getAddressString, type AddressText } from './addresses';
 
 type Props = {

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getInitials } from '@/core/initials';
-import { Avatar } from '../ui/kit/Avatar';
-import { Heading3 } from '../ui/kit/Heading';
-import { Icon } from '../ui/kit/Icon';
-import { P, Strong } from '../ui/kit/P';
-import { PressableOpacity } from '../ui/kit/PressableOpacity';
+import { Avatar } from '@/ui/kit/Avatar';
+import { Heading3 } from '@/ui/kit/Heading';
+import { Icon } from '@/ui/kit/Icon';
+import { P, Strong } from '@/ui/kit/P';
+import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { theme } from '@/ui/theme';
 import { getAddressString } from './addresses';
 import type { ListedContact } from './listedContacts';

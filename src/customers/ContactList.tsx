@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, type ReactElement } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
-import { KeyboardScrollView } from '../ui/frame/keyboard';
+import { KeyboardScrollView } from '@/ui/frame/keyboard';
 import { CONTACT_HEADING_HEIGHT, ContactItem, type ContactItemProps } from './ContactItem';
 import type { ListedContact } from './listedContacts';
 

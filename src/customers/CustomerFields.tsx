@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActionCard } from '../ui/kit/ActionCard';
-import { Input } from '../ui/kit/Input';
-import { Stack } from '../ui/kit/Stack';
+import { ActionCard } from '@/ui/kit/ActionCard';
+import { Input } from '@/ui/kit/Input';
+import { Stack } from '@/ui/kit/Stack';
 import { AddressFields } from './AddressFields';
 import { setContactField, type ContactFormData, type CustomerForm } from './customerForm';
 

@@ -1,6 +1,6 @@
-import { waitMs } from '../core/time/dates';
+import { waitMs } from '@/core/time/dates';
 import { openMaps } from '@/device/maps';
-import { ActionSheet } from '../ui/kit/ActionSheet';
+import { ActionSheet } from '@/ui/kit/ActionSheet';
 
 /** An iPhone asks for the maps app on a sheet of its own, which must wait for this one to go. */
 const SHEET_GONE_MS = 500;

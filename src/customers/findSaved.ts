@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
-import { TradespersonCustomerDocument } from '../api/generated/TradespersonCustomer';
-import { TradespersonCustomersDocument } from '../api/generated/TradespersonCustomers';
-import { UpdateCustomerDocument } from '../api/generated/UpdateCustomer';
+import { TradespersonCustomerDocument } from '@/api/generated/TradespersonCustomer';
+import { TradespersonCustomersDocument } from '@/api/generated/TradespersonCustomers';
+import { UpdateCustomerDocument } from '@/api/generated/UpdateCustomer';
 import type {
   CreateCustomer,
   CreateCustomerVariables,
@@ -10,7 +10,7 @@ import type {
   UpdateCustomer,
   UpdateCustomerVariables,
 } from '@/api/types';
-import type { Before } from '../core/writes/sendOnce';
+import type { Before } from '@/core/writes/sendOnce';
 import { isSaved } from './isSaved';
 
 // For `useWrite`: a customer, or an address of theirs, isn't made twice because an answer got lost.

@@ -1,4 +1,4 @@
-import { useTradespersonCustomer } from '../api/generated/TradespersonCustomer';
+import { useTradespersonCustomer } from '@/api/generated/TradespersonCustomer';
 import type { CustomerQueryFragment } from '@/api/types';
 
 export type Customer = CustomerQueryFragment;

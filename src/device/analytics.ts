@@ -1,7 +1,7 @@
-import { randomUUID } from 'expo-crypto';
 import { now } from './clock';
 import { createEventQueue } from './eventQueue';
 import { fetchInTime } from './fetchInTime';
+import { randomUUID } from './randomUUID';
 import { storage } from './storage';
 
 const VISITOR_KEY = 'analyticsVisitor';

@@ -15,6 +15,10 @@ export const openMail = (to: string, subject?: string) =>
 
 export const openWeb = (address: string) => open(address, 'Failed to open web address');
 
+/** The app's own page in the phone's settings, with its permissions. */
+export const openSettings = () =>
+  attempt(() => Linking.openSettings(), 'Failed to open the settings');
+
 export const open = (address: string, failure: string) =>
   attempt(() => Linking.openURL(address), failure);
 

@@ -6,8 +6,8 @@ import {
   getTimePeriod,
   parseISO,
   TimePeriod,
-} from '../core/time/dates';
-import { getFriendlySlotName, type SlotShape } from '../core/time/slots';
+} from '@/core/time/dates';
+import { getFriendlySlotName, type SlotShape } from '@/core/time/slots';
 import type { JobWindow } from './job';
 import type { JobStatus } from './rules';
 

@@ -1,6 +1,6 @@
 import { isAfter } from 'date-fns/isAfter';
 import type { ZervioRecord } from '@/api/types';
-import { differenceInCalendarDays, parseISO } from '../core/time/dates';
+import { differenceInCalendarDays, parseISO } from '@/core/time/dates';
 
 export type DocumentAction =
   | 'Send'

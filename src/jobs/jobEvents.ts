@@ -1,4 +1,4 @@
-import { trackEvent } from '../core/services/analytics';
+import { trackEvent } from '@/core/services/analytics';
 import type { JobRecord, JobWindow } from './job';
 
 /** Any job query's answer will do. */

@@ -1,5 +1,5 @@
 import { isAfter } from 'date-fns/isAfter';
-import { differenceInCalendarDays, parseISO } from '../core/time/dates';
+import { differenceInCalendarDays, parseISO } from '@/core/time/dates';
 import { canCall, canSMS } from '@/customers/phoneNumbers';
 import type { MessageColorKey, TagMessageColorKey } from '@/ui/theme/tokens';
 import type { AppointmentRecord, JobContact, JobRecord, JobWindow } from './job';

@@ -1,9 +1,9 @@
-import { useAppointments } from '../api/generated/Appointments';
-import { useGetInvoiceStats } from '../api/generated/GetInvoiceStats';
-import { useParseQuery } from '../api/queryResults';
+import { useAppointments } from '@/api/generated/Appointments';
+import { useGetInvoiceStats } from '@/api/generated/GetInvoiceStats';
+import { useParseQuery } from '@/api/queryResults';
 import type { Appointments, GetInvoiceStats } from '@/api/types';
 import { useConfiguration } from '@/core/configuration';
-import { useRefetchOnFocus } from '../core/data/useRefetchOnFocus';
+import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 
 /** Lists and counts that follow the gateway while they are in view. */
 function useFollowing() {

@@ -1,4 +1,4 @@
-import { useAppState } from '../core/appState/useAppState';
+import { useAppState } from '@/core/appState/useAppState';
 import { now } from '@/device/clock';
 import type { JobView } from './jobView';
 import { getJobStatus } from './rules';

@@ -1,10 +1,10 @@
 import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { subMinutes } from 'date-fns/subMinutes';
-import { PaginatedJobsDocument } from '../api/generated/PaginatedJobs';
-import { SetJobDetailsDocument } from '../api/generated/SetJobDetails';
+import { PaginatedJobsDocument } from '@/api/generated/PaginatedJobs';
+import { SetJobDetailsDocument } from '@/api/generated/SetJobDetails';
 import { JobOrderBy, type SetJobDetails, type SetJobDetailsVariables } from '@/api/types';
-import { EmptyAnswerError, isUnanswered, type Before } from '../core/writes/sendOnce';
-import { useWrite } from '../core/writes/useWrite';
+import { EmptyAnswerError, isUnanswered, type Before } from '@/core/writes/sendOnce';
+import { useWrite } from '@/core/writes/useWrite';
 
 export type SavedJob = NonNullable<SetJobDetails['setJobDetails']>['job'];
 

@@ -1,8 +1,8 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
 import { useEffect, useState } from 'react';
 import { Linking, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTimeout } from '../core/time/useTimers';
-import { useUpdatingRef } from '../core/react/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useTimeout } from '@/core/time/useTimers';
 import { Spinner } from '@/ui/frame/Spinner';
 import { useMoreScreens } from './bundles';
 

@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useFlag } from '../core/flags/flags';
+import { useFlag } from '@/core/flags/flags';
 import type { RootRoutes } from '@/core/navigation/routes';
-import { useAuth } from '../core/session/AuthProvider';
-import { TrainTracksFlow } from '../core/tracks/TrainTracksFlow';
+import { useAuth } from '@/core/session/AuthProvider';
+import { TrainTracksFlow } from '@/core/tracks/TrainTracksFlow';
 import { DrawerNavigator } from './DrawerNavigator';
 import { EntryPointNavigator } from './EntryPointNavigator';
 import { FlowsNavigator } from './FlowsNavigator';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { RouteName } from '@/core/navigation/routes';
-import { ScreenErrorBoundary } from '../ui/errors/boundaries';
+import { ScreenErrorBoundary } from '@/ui/errors/boundaries';
 import { Spinner } from '@/ui/frame/Spinner';
 import { createBundle } from './createBundle';
 

@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { startOfDay, waitMs } from '../core/time/dates';
-import { useFlagsLoaded } from '../core/flags/flags';
-import { useAuth } from '../core/session/AuthProvider';
-import { passedSteps } from '../core/tracks/passedSteps';
+import { useFlagsLoaded } from '@/core/flags/flags';
+import { useAuth } from '@/core/session/AuthProvider';
+import { startOfDay, waitMs } from '@/core/time/dates';
+import { passedSteps } from '@/core/tracks/passedSteps';
 import { now } from '@/device/clock';
 import { FIRST_ROWS, prepareDay } from '@/screens/calendar/day/prepareDay';
 

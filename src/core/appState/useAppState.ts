@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { appState as device, type ForegroundState } from '@/device/appState';
-import { changeAppState, type AppStateHandlers } from './appState';
 import { useUpdatingRef } from '../react/useUpdatingRef';
+import { changeAppState, type AppStateHandlers } from './appState';
 
 /** Follows whether the app is in front. */
 export function useAppState(handlers: AppStateHandlers = {}) {

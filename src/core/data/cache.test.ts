@@ -1,11 +1,11 @@
-import { readdirSync } from 'node:fs';
 import { ApolloClient, HttpLink, type ApolloCache, type DocumentNode } from '@apollo/client';
 import type { OperationDefinitionNode } from 'graphql';
+import { readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { PaginatedJobsDocument } from '@/api/generated/PaginatedJobs';
 import { CalendarJobsDocument } from '@/api/generated/CalendarJobs';
 import { GetNotificationsDocument } from '@/api/generated/GetNotifications';
 import { JobSheetReportDocument } from '@/api/generated/JobSheetReport';
+import { PaginatedJobsDocument } from '@/api/generated/PaginatedJobs';
 import { startGateway } from '../../../gateway';
 import { day, variables } from '../../../gateway/operationVariables';
 import { signIn } from '../../../gateway/signIn';

@@ -1,12 +1,13 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { firstValueFrom } from 'rxjs';
-import { RefreshAuthTokensDocument } from '@/api/generated/RefreshAuthTokens';
 import { freshnessLink } from '@/api/freshness';
+import { RefreshAuthTokensDocument } from '@/api/generated/RefreshAuthTokens';
 import type { TokenStore } from '@/core/session/tokenStore';
 import { createAuthLink } from './authLink';
 import { breadcrumbLink } from './breadcrumbs';
 import { createInMemoryCache } from './cache';
 import { gatewayErrors } from './gatewayErrors';
+import { createLateAnswersLink } from './lateAnswers';
 import { createPermissionsLink } from './permissionsLink';
 import { retryLink } from './retry';
 import { createTokenRefresh, type RefreshAnswer } from './tokenRefresh';
@@ -39,6 +40,7 @@ export function createDataClient({ accessToken, refreshToken, events, ...setup }
     cache: createInMemoryCache(),
     link: ApolloLink.from([
       freshnessLink,
+      createLateAnswersLink(),
       retryLink,
       createPermissionsLink(events.emitForbiddenError),
       createAuthLink({

@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { useEffect } from 'react';
-import { useAuth } from '../session/AuthProvider';
 import { appState } from '@/device/appState';
 import { network } from '@/device/network';
+import { useAuth } from '../session/AuthProvider';
 import { refetchFailed } from './cache';
 
 const ASK_AGAIN_MS = 5000;

@@ -2,16 +2,16 @@ import { useEffect, type ReactNode } from 'react';
 import { createFlagClient } from '@/device/flagClient';
 import { phone } from '@/device/phone';
 import { storage } from '@/device/storage';
-import { waitMs } from '../time/dates';
 import { env } from '../env';
-import { toUserContext } from './flagRules';
-import { flagsLoaded, publishFlags } from './flags';
+import { useDeepCompareEffect } from '../react/useDeepCompareEffect';
 import { useAuth } from '../session/AuthProvider';
 import type { AuthUser } from '../session/user';
-import { useAsyncAction } from '../writes/useAsyncAction';
-import { useDeepCompareEffect } from '../react/useDeepCompareEffect';
+import { waitMs } from '../time/dates';
 import { useInterval } from '../time/useTimers';
 import { thisBuild } from '../version/release';
+import { useAsyncAction } from '../writes/useAsyncAction';
+import { toUserContext } from './flagRules';
+import { flagsLoaded, publishFlags } from './flags';
 
 const REFRESH_EVERY_MS = 60_000;
 /** On a bad line the app rather starts with what it knows. */

@@ -2,10 +2,10 @@ import { makeVar } from '@apollo/client';
 import { useMemo } from 'react';
 import { errorReporter } from '@/device/errorReporter';
 import { createErrorClass } from '@/device/errors';
-import { describeChanges, type Flags } from './flagRules';
-import { flagDefaults, type FlagKey } from './flagTable';
 import { useObservedState } from '../react/observe';
 import { mainToasts } from '../toast';
+import { describeChanges, type Flags } from './flagRules';
+import { flagDefaults, type FlagKey } from './flagTable';
 
 const FeatureFlagError = createErrorClass('FeatureFlagError');
 

@@ -1,26 +1,36 @@
 import { equal } from '@wry/equality';
 import { useCallback, useRef, useState } from 'react';
 import { useUpdatingRef } from '../react/useUpdatingRef';
-import { useGoBackConfirmation } from '../navigation/useGoBackConfirmation';
 
-/**
- * What an editor holds: what was, what is, and the question before changes are left behind.
- * `saved` makes what is now what was, so that leaving asks no more.
- */
-export function useDraft<Value extends object>(initial: Value) {
+/** What an editor asks of the form it holds, whoever keeps the values. */
+export type Draft = {
+  /** Whether leaving would lose something. */
+  isChanged(): boolean;
+  /** What is now is safe, or no longer of use: leaving asks no more. */
+  markKept(): void;
+};
+
+/** The values of an editor: what was, and what is. */
+export function useDraft<Value extends object>(
+  initial: Value | (() => Value),
+  differs: (is: Value, was: Value) => boolean = (is, was) => !equal(is, was),
+) {
   const [value, setValue] = useState(initial);
-  const was = useRef(initial);
+  const was = useRef(value);
   const latest = useUpdatingRef(value);
-  const isChanged = () => !equal(was.current, latest.current);
-  useGoBackConfirmation(isChanged);
+  const latestRule = useUpdatingRef(differs);
 
   const change = useCallback(
     (patch: Partial<Value>) => setValue((now) => ({ ...now, ...patch })),
     [],
   );
-  const saved = useCallback(() => {
+  const isChanged = useCallback(
+    () => latest.current !== was.current && latestRule.current(latest.current, was.current),
+    [latest, latestRule],
+  );
+  const markKept = useCallback(() => {
     was.current = latest.current;
   }, [latest]);
 
-  return { value, change, saved, isChanged };
+  return { value, change, isChanged, markKept };
 }

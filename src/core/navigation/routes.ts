@@ -5,12 +5,15 @@ type DocumentKind = 'invoices' | 'quotes' | 'records';
 /** What a picker sends back to the form that opened it. */
 type Picked = { customerId?: string; addressId?: string; fullName?: string; jobId?: string };
 
+/** One customer's jobs, or those at one of the customer's addresses. */
+export type CustomerFilter = { contactId?: string; addressId?: string };
+
 type ListState = { filter?: string; orderBy?: string; search?: string };
 type PartnerInvoicesParams = { partnerId?: string; jobLabel?: string; jobId?: string } & ListState;
 type PartnerJobsParams = {
   partnerId?: string;
   typeFilter?: string;
-  customerFilter?: string;
+  customerFilter?: CustomerFilter;
   mode?: string;
   selectingJob?: boolean;
 } & ListState;

@@ -8,10 +8,16 @@ import { useUpdatingRef } from '../react/useUpdatingRef';
 /** `prevent` stops the way back without a word: the caller has done something in its place. */
 type Behaviour = 'pass' | 'prevent' | 'ask' | boolean;
 
+type Listeners = {
+  /** Before the question, whatever the answer will be. */
+  onAsk?(): void;
+};
+
 /** Asks before a back action throws away what was typed. Leaving after a save is never questioned. */
-export function useGoBackConfirmation(behaviour: () => Behaviour) {
+export function useGoBackConfirmation(behaviour: () => Behaviour, { onAsk }: Listeners = {}) {
   const navigation = useNavigation();
   const latest = useUpdatingRef(behaviour);
+  const latestOnAsk = useUpdatingRef(onAsk);
   const isAsking = useRef(false);
 
   useEffect(
@@ -27,6 +33,7 @@ export function useGoBackConfirmation(behaviour: () => Behaviour) {
         event.preventDefault();
         if (answer === 'prevent') return;
         isAsking.current = true;
+        latestOnAsk.current?.();
         void ask('Are you sure you want to leave this section?', 'You will lose unsaved changes.', [
           { text: 'Cancel', style: 'cancel' },
           { text: 'Yes' },
@@ -35,7 +42,7 @@ export function useGoBackConfirmation(behaviour: () => Behaviour) {
           if (pressed === 1) navigation.dispatch(action);
         });
       }),
-    [navigation, latest],
+    [navigation, latest, latestOnAsk],
   );
 
   // A browser can also be pulled down by accident, which loads the app anew: it asks in its own words.

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Linking } from 'react-native';
-import { useCancelImpersonation } from '../session/impersonation';
 import { useUpdatingRef } from '../react/useUpdatingRef';
+import { useCancelImpersonation } from '../session/impersonation';
 
 /** Links that do something instead of opening a screen. */
 export function useLinkingSideEffects() {

@@ -5,8 +5,8 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { isFlagEnabled } from '../flags/flags';
 import { activeTabStore } from '@/core/stores';
+import { isFlagEnabled } from '../flags/flags';
 import { tabStackHas } from './activeTab';
 import { navigationRef } from './ref';
 import type { RouteArgs, RouteName, TabRoutes, Tabs } from './routes';

@@ -1,8 +1,8 @@
 import { useCallback, useRef } from 'react';
 import { now } from '@/device/clock';
+import { useAppState } from '../appState/useAppState';
 import { logEventInSmartlook, trackScreen, trackScreenInSmartlook } from '../services/analytics';
 import { activeRouteName, activeTabStore, anchorStore, previousScreenStore } from '../stores';
-import { useAppState } from '../appState/useAppState';
 import { focusedTab } from './activeTab';
 import { stillWaiting } from './anchors';
 import { navigationRef } from './ref';

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { anchorStore } from '../stores';
 import { useUpdatingRef } from '../react/useUpdatingRef';
+import { anchorStore } from '../stores';
 import type { RouteName } from './routes';
 
 /** Sends the engineer's next pick back to the calling form, whichever of these pickers it ends in. */

@@ -1,5 +1,5 @@
-import { useReactiveVar } from '@apollo/client/react';
 import type { ReactiveVar } from '@apollo/client';
+import { useReactiveVar } from '@apollo/client/react';
 
 /** A value that can be read at any time, and followed. */
 export type Observed<Value> = {

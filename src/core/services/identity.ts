@@ -3,9 +3,9 @@ import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { analytics } from '@/device/analytics';
 import { errorReporter } from '@/device/errorReporter';
 import { messenger } from '@/device/messenger';
-import { identifyInSmartlook, startSmartlookRecording, stopSmartlook } from './analytics';
 import { useAuth } from '../session/AuthProvider';
 import type { AuthUser } from '../session/user';
+import { identifyInSmartlook, startSmartlookRecording, stopSmartlook } from './analytics';
 import { isBeingImpersonated } from './userContext';
 
 /** Tells the outside services who is using the app. */

@@ -6,9 +6,9 @@ import { messenger } from '@/device/messenger';
 import { phone } from '@/device/phone';
 import { recorder } from '@/device/recorder';
 import { storage } from '@/device/storage';
-import { trackEvent } from './analytics';
 import { env } from '../env';
 import { release, thisBuild } from '../version/release';
+import { trackEvent } from './analytics';
 
 const LAST_VERSION_KEY = 'analyticsLastVersion';
 const version = phone.appVersion ?? thisBuild.version;

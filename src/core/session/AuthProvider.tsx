@@ -1,12 +1,13 @@
 import { useMemo, useState, type ReactNode } from 'react';
-import { stopSmartlook } from '../services/analytics';
-import { createSafeContext } from '../react/context';
 import { useApolloEvents, useReinitApolloClient } from '@/core/events';
-import { follow, useObservedState } from '../react/observe';
-import { setUserContext } from '../services/userContext';
 import { analytics } from '@/device/analytics';
 import { errorReporter } from '@/device/errorReporter';
 import { launchLink } from '@/device/launchLink';
+import { keptForms } from '../forms/keptForms';
+import { createSafeContext } from '../react/context';
+import { follow, useObservedState } from '../react/observe';
+import { stopSmartlook } from '../services/analytics';
+import { setUserContext } from '../services/userContext';
 import { AuthenticationError } from './errors';
 import { keptAccessToken, keptRefreshToken, keptStaffTokens } from './keptTokens';
 import { createSession } from './session';
@@ -72,6 +73,7 @@ function startSession(reinitApolloClient: () => void) {
       // The next user doesn't land on this one's page.
       launchLink.leavePage();
       stopSmartlook();
+      keptForms.removeAll().catch(report);
       // An impersonation ends here, too.
       keptStaffTokens.remove().catch(report);
       analytics.setEnabled(true);

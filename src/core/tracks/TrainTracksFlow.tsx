@@ -2,8 +2,8 @@ import { StackActions } from '@react-navigation/native';
 import { useMemo, useState, type ReactNode } from 'react';
 import { useCompletedTrainTracks } from '@/api/generated/CompletedTrainTracks';
 import type { CompletedTrainTracks } from '@/api/types';
-import { createSafeContext } from '../react/context';
 import type { Navigation } from '@/core/navigation/useNavigation';
+import { createSafeContext } from '../react/context';
 import type { TrainTrack } from './nextTrack';
 
 /** Leads on when no track is left, from the screen that was shown last. */

@@ -1,13 +1,13 @@
 import { CommonActions } from '@react-navigation/native';
 import { RecordTrainTracksActivityDocument } from '@/api/generated/RecordTrainTracksActivity';
-import { trackEvent } from '../services/analytics';
 import type { FlowRoutes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useAsyncAction } from '../writes/useAsyncAction';
-import { useWrite } from '../writes/useWrite';
 import { ask } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
 import { createErrorClass } from '@/device/errors';
+import { trackEvent } from '../services/analytics';
+import { useAsyncAction } from '../writes/useAsyncAction';
+import { useWrite } from '../writes/useWrite';
 import { nextTrack } from './nextTrack';
 import { getKeys, useTrainTracksFlowContext, type Leave } from './TrainTracksFlow';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react';
+import { useAppState } from '../appState/useAppState';
 import { env } from '../env';
 import { isFlagEnabled, useFlag, useFlagsLoaded } from '../flags/flags';
-import { useAppState } from '../appState/useAppState';
 import { useAsyncAction } from '../writes/useAsyncAction';
 import { log, runChecksAndAlertUser } from './newVersion';
 

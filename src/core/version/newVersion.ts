@@ -4,9 +4,9 @@ import { now } from '@/device/clock';
 import { openWeb } from '@/device/links';
 import { storage } from '@/device/storage';
 import { checkStoreVersion } from '@/device/storeVersion';
+import { env } from '../env';
 import { trackEvent } from '../services/analytics';
 import { formatISO } from '../time/dates';
-import { env } from '../env';
 import { thisBuild } from './release';
 import { isPromptDue } from './updatePrompt';
 

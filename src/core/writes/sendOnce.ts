@@ -66,7 +66,7 @@ export async function sendOnce<Data>(save: Save<Data>, client: ApolloClient): Pr
 const LOOK_AT_MOST_MS = 20_000;
 
 /** On a line that hangs, a search with all its attempts takes over a minute. The next save looks again. */
-const inTime = <Data>(search: Promise<Data>) =>
+export const inTime = <Data>(search: Promise<Data>) =>
   Promise.race([
     search,
     waitMs(LOOK_AT_MOST_MS).then((): never => {

@@ -8,11 +8,11 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useRef, useState } from 'react';
 import { operationName } from '@/api/operationName';
 import { errorReporter } from '@/device/errorReporter';
-import { trackEvent } from '../services/analytics';
 import { deleteFromCache, refetchActive, type Refetch } from '../data/cache';
-import { sendOnce, takeStock, type Before } from './sendOnce';
-import { mainToasts } from '../toast';
 import { useUpdatingRef } from '../react/useUpdatingRef';
+import { trackEvent } from '../services/analytics';
+import { mainToasts } from '../toast';
+import { sendOnce, takeStock, type Before } from './sendOnce';
 
 type Told<Data, Variables, Value> = Value | ((data: Data, variables: Variables) => Value);
 

@@ -1,14 +1,14 @@
 import { AppointmentsDocument } from '@/api/generated/Appointments';
-import { PaginatedJobsDocument } from '@/api/generated/PaginatedJobs';
+import { BookingDayDocument } from '@/api/generated/BookingDay';
+import { CalendarDocument } from '@/api/generated/Calendar';
+import { CalendarJobsDocument } from '@/api/generated/CalendarJobs';
+import { CalendarWithJobDocument } from '@/api/generated/CalendarWithJob';
+import { CompletedJobsDocument } from '@/api/generated/CompletedJobs';
 import { GetJobStatsDocument } from '@/api/generated/GetJobStats';
 import { GetJobStatsForDayDocument } from '@/api/generated/GetJobStatsForDay';
 import { GetJobTypeStatsDocument } from '@/api/generated/GetJobTypeStats';
-import { CalendarDocument } from '@/api/generated/Calendar';
-import { CalendarWithJobDocument } from '@/api/generated/CalendarWithJob';
-import { CalendarJobsDocument } from '@/api/generated/CalendarJobs';
-import { BookingDayDocument } from '@/api/generated/BookingDay';
 import { NearbyUnbookedAppointmentsDocument } from '@/api/generated/NearbyUnbookedAppointments';
-import { CompletedJobsDocument } from '@/api/generated/CompletedJobs';
+import { PaginatedJobsDocument } from '@/api/generated/PaginatedJobs';
 
 const lists = [AppointmentsDocument, PaginatedJobsDocument];
 const counts = [GetJobStatsDocument, GetJobStatsForDayDocument, GetJobTypeStatsDocument];

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/ui/kit/Card';
 import { Greek } from '@/ui/kit/Greek';
-import { SkeletonTag, TagList } from '@/ui/kit/Tag';
 import { Stack } from '@/ui/kit/Stack';
+import { SkeletonTag, TagList } from '@/ui/kit/Tag';
 import type { MessageColorKey } from '@/ui/theme';
 
 /** A whole number of letters, both ends included. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { P } from '@/ui/kit/P';
 import type { TextColorKey } from '@/ui/kit/colorStyles';
+import { P } from '@/ui/kit/P';
 import { getAutobookDaysColor } from '../rules';
 
 export type CardStatus = { label?: string; color?: TextColorKey };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { UpdateJobDurationAndStartTimeDocument } from '@/api/generated/UpdateJobDurationAndStartTime';
-import { trackEvent } from '@/core/services/analytics';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { trackEvent } from '@/core/services/analytics';
 import { useWrite } from '@/core/writes/useWrite';
 import { now } from '@/device/clock';
 import { CTAButton } from '@/ui/kit/CTAButton';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { parseDecimalInput } from '@/ui/kit/decimal';
 import { Field } from '@/ui/kit/Field';
 import { TextFieldInput } from '@/ui/kit/TextFieldInput';
-import { parseDecimalInput } from '@/ui/kit/decimal';
 import type { FieldProps } from './definition';
 import { FieldErrorMessage } from './FieldErrorMessage';
 import { useField } from './useForm';

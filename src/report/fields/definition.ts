@@ -1,47 +1,8 @@
-import type { TextInputProps } from 'react-native';
+import type { FieldDefinition } from '../sheet/definition';
 import type { Form } from './form';
-import type { Limit } from './valueRules';
 
-type Option = { label: string; value: string };
-
-/**
- * A field as a job sheet's definition describes it. The app's own job forms are lists of these, too.
- * Several may share a name: each is one way to ask for the same value.
- */
-export type FieldDefinition = {
-  /** "Field" for those whose `requires` count; what else a definition lists always shows. */
-  __typename?: string;
-  name: string;
-  type: string;
-  title: string;
-  subtitle?: string | null;
-  /** When the field applies, by the answers to others. */
-  requires?: readonly Requirement[] | null;
-  /** Leaves the form while it doesn't apply. */
-  omitIfNotRequired?: boolean | null;
-  config?: {
-    hidden?: boolean;
-    required?: boolean;
-    options?: readonly (string | Option)[];
-    min?: Limit;
-    max?: Limit;
-    regex?: string;
-    autoCapitalize?: TextInputProps['autoCapitalize'];
-    keyboard?: TextInputProps['keyboardType'];
-    multiline?: boolean;
-  } | null;
-};
-
-export type Requirement = { rule: string; args: { field: string; values?: readonly string[] } };
-
-export const isHidden = ({ type, config }: FieldDefinition) =>
-  type === 'hidden' || config?.hidden === true;
-
-/** A choice may be given as its text alone. */
-export const getFieldOptions = (field?: FieldDefinition): Option[] =>
-  (field?.config?.options ?? []).map((option) =>
-    typeof option === 'string' ? { label: option, value: option } : option,
-  );
+export { getFieldOptions, isHidden } from '../sheet/definition';
+export type { FieldDefinition, Rule as Requirement } from '../sheet/definition';
 
 /** What every kind of field gets. */
 export type FieldProps = { form: Form; field: FieldDefinition; options?: FieldOptions };

@@ -16,13 +16,14 @@ export type Form = ReturnType<typeof createForm>;
 
 /**
  * What a form holds while it is open. Its fields come and go with the answers: one that leaves takes
- * its value along, and starts anew if it comes back.
+ * its value along, and starts anew if it comes back. It may open with more than what is safe: with what
+ * was typed before the phone ended the app.
  */
-export function createForm(initial: FormValues = {}) {
+export function createForm(initial: FormValues = {}, safe = initial) {
   const rulesOf = new Map<string, ValueRules[]>();
   const listeners = new Set<() => void>();
   let state: FormState = { values: {}, errors: {}, wasChecked: false };
-  let kept = initial;
+  let kept = safe;
 
   function update(changes: Partial<FormState>) {
     state = { ...state, ...changes };

@@ -1,14 +1,10 @@
 import { useCallback, useLayoutEffect, useState, useSyncExternalStore } from 'react';
-import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
 import { createForm, type Form, type FormState, type FormValues } from './form';
 import type { ValueRules } from './valueRules';
 
-/** A form that asks before it is left with changes. */
-export function useForm(initial?: FormValues) {
-  const [form] = useState(() => createForm(initial));
-  useGoBackConfirmation(form.isChanged);
-  return form;
-}
+/** A form for as long as its screen is open. */
+export const useForm = (initial?: FormValues, safe?: FormValues) =>
+  useState(() => createForm(initial, safe))[0];
 
 /** Follows a part of the form, and draws only when that has changed. */
 export const useFormState = <Part>(form: Form, select: (state: FormState) => Part) =>

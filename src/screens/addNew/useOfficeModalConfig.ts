@@ -1,6 +1,6 @@
-import { waitMs } from '@/core/time/dates';
 import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { waitMs } from '@/core/time/dates';
 import type { IconName } from '@/ui/theme';
 
 export type AddNewOption = { title: string; icon: IconName; onPress(): void };

@@ -1,12 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, useWindowDimensions } from 'react-native';
-import { format, isSameDay } from '@/core/time/dates';
 import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { format, isSameDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { SettingsButton } from '@/ui/connected/SettingsButton';
-import { Screen } from '@/ui/frame/Screen';
 import type { HeaderButtonSpec } from '@/ui/frame/HeaderButton';
+import { Screen } from '@/ui/frame/Screen';
 import { P } from '@/ui/kit/P';
 import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { theme } from '@/ui/theme';

@@ -1,8 +1,8 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useUnavailableDates } from '@/api/generated/UnavailableDates';
 import type { UnavailableDateRange } from '@/api/types';
-import { formatISODay } from '@/core/time/dates';
 import { usePartners } from '@/core/partners/partners';
+import { formatISODay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 
 const never: UnavailableDateRange[] = [];

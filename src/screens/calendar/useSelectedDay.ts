@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
-import { isSameDay, startOfDay } from '@/core/time/dates';
 import type { Routes } from '@/core/navigation/routes';
+import { isSameDay, startOfDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 
 /** The day that the calendar shows: today, until another screen or the engineer picks one. */

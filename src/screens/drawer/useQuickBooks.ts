@@ -1,11 +1,11 @@
-import { RevokeQuickBooksAuthDocument } from '@/api/generated/RevokeQuickBooksAuth';
 import { useAppConfiguration } from '@/api/generated/AppConfiguration';
 import { useQuickBooksAuthUrl } from '@/api/generated/QuickBooksAuthUrl';
+import { RevokeQuickBooksAuthDocument } from '@/api/generated/RevokeQuickBooksAuth';
+import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { useFlag } from '@/core/flags/flags';
 import { useToast } from '@/core/toast';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
-import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { ask } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
 import { inAppBrowser } from '@/device/inAppBrowser';

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { StackActions } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { TrainTracksFlow, type Leave } from '@/core/tracks/TrainTracksFlow';
 import { useTrackStep } from '@/core/tracks/useTrackStep';
 import { Spinner } from '@/ui/frame/Spinner';

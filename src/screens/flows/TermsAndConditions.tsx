@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { GiveConsentDocument } from '@/api/generated/GiveConsent';
 import { useAppConfiguration } from '@/api/generated/AppConfiguration';
-import { useMergeQueries, useParseQuery } from '@/api/queryResults';
+import { GiveConsentDocument } from '@/api/generated/GiveConsent';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
+import { useMergeQueries, useParseQuery } from '@/api/queryResults';
 import { trackEvent } from '@/core/services/analytics';
-import { useNetworkCheck } from '@/core/writes/networkCheck';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useToast } from '@/core/toast';
+import { useNetworkCheck } from '@/core/writes/networkCheck';
 import { useWrite } from '@/core/writes/useWrite';
 import { openWeb } from '@/device/links';
 import { phone } from '@/device/phone';

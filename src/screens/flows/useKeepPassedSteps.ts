@@ -5,10 +5,10 @@ import { PartnerSettingsDocument } from '@/api/generated/PartnerSettings';
 import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
 import { getPermissions, toPartners } from '@/core/partners/partnerRules';
 import { useAuth } from '@/core/session/AuthProvider';
-import { getKeys } from '@/core/tracks/TrainTracksFlow';
-import { passedSteps } from '@/core/tracks/passedSteps';
-import { nextTrack } from '@/core/tracks/nextTrack';
 import { useTimeout } from '@/core/time/useTimers';
+import { nextTrack } from '@/core/tracks/nextTrack';
+import { passedSteps } from '@/core/tracks/passedSteps';
+import { getKeys } from '@/core/tracks/TrainTracksFlow';
 import { chooseFirstSteps } from './chooseFirstSteps';
 
 /** The day's work comes first. */

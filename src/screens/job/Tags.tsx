@@ -1,6 +1,6 @@
 import { Tag } from '@/ui/connected/Tag';
-import { getTagStyleKey } from '@/ui/kit/tagColors';
 import { TagList } from '@/ui/kit/Tag';
+import { getTagStyleKey } from '@/ui/kit/tagColors';
 
 type TagRecord = { name: string; label: string; style: string };
 

@@ -1,7 +1,7 @@
 import { CompleteJobDocument } from '@/api/generated/CompleteJob';
 import { MarkJobAsIncompleteDocument } from '@/api/generated/MarkJobAsIncomplete';
-import { waitMs } from '@/core/time/dates';
 import { activeRouteName } from '@/core/stores';
+import { waitMs } from '@/core/time/dates';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
 import { staleAfter } from '@/jobs/actions/staleAfter';

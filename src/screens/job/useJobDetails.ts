@@ -1,14 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo } from 'react';
 import { useJobCardDetails } from '@/api/generated/JobCardDetails';
-import { useParseQuery } from '@/api/queryResults';
 import type { RefreshableQuery } from '@/api/pullToRefresh';
+import { useParseQuery } from '@/api/queryResults';
 import type { Query } from '@/api/queryResults';
 import type { JobInfoNew } from '@/api/types';
+import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { useDropWhenGone } from '@/core/navigation/useDropWhenGone';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useToast } from '@/core/toast';
-import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import type { JobView } from '@/jobs/jobView';
 import { readJob } from '@/jobs/readJob';
 

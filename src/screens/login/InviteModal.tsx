@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { trackEventAndTriggerUploading } from '@/core/services/analytics';
-import { useNetworkCheck } from '@/core/writes/networkCheck';
 import { useToast } from '@/core/toast';
+import { useNetworkCheck } from '@/core/writes/networkCheck';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { errorReporter } from '@/device/errorReporter';
 import { PageSheet } from '@/ui/frame/PageSheet';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRegisterTradesperson } from '@/api/generated/RegisterTradesperson';
-import { trackEvent } from '@/core/services/analytics';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { trackEvent } from '@/core/services/analytics';
 import { useToast } from '@/core/toast';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { Input } from '@/ui/kit/Input';

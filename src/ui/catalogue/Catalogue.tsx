@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
-import { P } from '../kit/P';
-import { PressableOpacity } from '../kit/PressableOpacity';
 import { theme } from '@/ui/theme';
 import { ErrorMessage } from '../errors/ErrorMessage';
+import { P } from '../kit/P';
+import { PressableOpacity } from '../kit/PressableOpacity';
 import { OwnToaster } from '../Toaster';
 import { readPlace, writePlace, type Place } from './address';
 import { OpenSet } from './OpenSet';

@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '../kit/Icon';
-import { P, Strong } from '../kit/P';
-import { PressableOpacity } from '../kit/PressableOpacity';
 import { theme } from '@/ui/theme';
 import { createErrorBoundary } from '../errors/createErrorBoundary';
 import { ErrorMessage } from '../errors/ErrorMessage';
+import { Icon } from '../kit/Icon';
+import { P, Strong } from '../kit/P';
+import { PressableOpacity } from '../kit/PressableOpacity';
 import type { Place } from './address';
 import { KnobContext, type KnobValue } from './knobs';
 import { StoryPage } from './page';

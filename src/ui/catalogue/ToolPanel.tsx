@@ -1,10 +1,10 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { StyleSheet, Switch, View } from 'react-native';
+import { theme } from '@/ui/theme';
 import { Micro } from '../kit/Micro';
 import { P } from '../kit/P';
 import { TextInput } from '../kit/TextInput';
 import { TextLink } from '../kit/TextLink';
-import { theme } from '@/ui/theme';
 import { actionLog } from './actions';
 import type { KnobValue } from './knobs';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
+import { KeyboardScrollView } from '../frame/keyboard';
 import { Heading1, Heading3 } from '../kit/Heading';
 import { Micro } from '../kit/Micro';
 import { P } from '../kit/P';
-import { KeyboardScrollView } from '../frame/keyboard';
 
 type PageProps = { set: string; story: string; children: ReactNode };
 

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
-import { trackEvent } from '@/core/services/analytics';
 import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { trackEvent } from '@/core/services/analytics';
 import { InfoBanner, type BannerAction, type InfoBannerProps } from '../frame/InfoBanner';
 import { emptyStates } from './emptyStates';
 

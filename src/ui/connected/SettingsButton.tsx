@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { getInitials } from '@/core/initials';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { theme } from '@/ui/theme';
 import { Avatar } from '../kit/Avatar';
 import { Icon } from '../kit/Icon';
 import { Touchable } from '../kit/Touchable';
-import { theme } from '@/ui/theme';
 
 /** Opens the settings drawer: the engineer's initials at the top of the main screens. */
 export function SettingsButton() {

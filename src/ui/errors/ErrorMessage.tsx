@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { P } from '../kit/P';
 import { theme } from '@/ui/theme';
 import { palette } from '@/ui/theme/palette';
+import { P } from '../kit/P';
 
 type Props = {
   instructions?: string;

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Image as Picture, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { Icon } from '../kit/Icon';
 import {
   theme,
   type BackgroundColorKey,
@@ -8,6 +7,7 @@ import {
   type ImageName,
   type MessageColorKey,
 } from '@/ui/theme';
+import { Icon } from '../kit/Icon';
 import { Image } from './Image';
 
 type Props = {

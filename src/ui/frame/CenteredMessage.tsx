@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Heading3 } from '../kit/Heading';
 import { theme } from '@/ui/theme';
+import { Heading3 } from '../kit/Heading';
 
 type Props = {
   children: ReactNode;

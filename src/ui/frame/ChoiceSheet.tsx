@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { theme } from '@/ui/theme';
 import { Field } from '../kit/Field';
 import { Radio } from '../kit/Radio';
-import { theme } from '@/ui/theme';
 import { PageSheet } from './PageSheet';
 import { Spinner } from './Spinner';
 

@@ -2,10 +2,10 @@ import type { ErrorLike } from '@apollo/client';
 import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useLogErrors, type Query } from '@/api/queryResults';
-import { Icon } from '../kit/Icon';
-import { P, Strong } from '../kit/P';
 import { theme } from '@/ui/theme';
 import { palette } from '@/ui/theme/palette';
+import { Icon } from '../kit/Icon';
+import { P, Strong } from '../kit/P';
 import { filterError, type ErrorFilter } from './errorFilter';
 
 type Failing = Pick<Query<unknown>, 'error' | 'refetch'>;

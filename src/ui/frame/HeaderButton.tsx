@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { theme, type IconName, type MessageColorKey } from '@/ui/theme';
 import { Icon } from '../kit/Icon';
 import { P } from '../kit/P';
 import { PressableOpacity } from '../kit/PressableOpacity';
 import { Spinner } from '../kit/Spinner';
-import { theme, type IconName, type MessageColorKey } from '@/ui/theme';
 
 /** One button of a screen's header: a text, an icon or both. */
 export type HeaderButtonSpec = {

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { theme, type BackgroundColorKey, type MessageColorKey, type SpaceKey } from '@/ui/theme';
 import { CTAButton } from '../kit/CTAButton';
 import { Heading2 } from '../kit/Heading';
 import { P } from '../kit/P';
-import { theme, type BackgroundColorKey, type MessageColorKey, type SpaceKey } from '@/ui/theme';
 import { BannerCard } from './BannerCard';
 
 /** A button is drawn only when its text isn't empty. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Logo } from '../kit/Logo';
 import { theme } from '@/ui/theme';
+import { Logo } from '../kit/Logo';
 import { ScreenToaster } from '../Toaster';
 import { KeyboardScrollView } from './keyboard';
 

@@ -1,12 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { theme, type BackgroundColorKey, type MessageColorKey } from '@/ui/theme';
 import { Heading3 } from '../kit/Heading';
 import { Icon } from '../kit/Icon';
 import { P } from '../kit/P';
 import { Spinner } from '../kit/Spinner';
 import { Touchable } from '../kit/Touchable';
-import { theme, type BackgroundColorKey, type MessageColorKey } from '@/ui/theme';
 import { HeaderBar } from './HeaderBar';
 import type { HeaderButtonSpec } from './HeaderButton';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { theme } from '@/ui/theme';
 import { Card } from '../kit/Card';
 import { CircularProgress } from '../kit/CircularProgress';
 import { P } from '../kit/P';
-import { theme } from '@/ui/theme';
 
 type Props = { /** From 0 to 1. */ progress: number; onPress(): void };
 

@@ -3,9 +3,9 @@ import { StyleSheet, type Animated } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { isBeingImpersonated } from '@/core/services/userContext';
+import { theme } from '@/ui/theme';
 import { Heading3 } from '../kit/Heading';
 import { Micro } from '../kit/Micro';
-import { theme } from '@/ui/theme';
 import { HeaderBar } from './HeaderBar';
 import { HeaderButton, type HeaderButtonSpec } from './HeaderButton';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Heading1, Heading2 } from '../kit/Heading';
 import { theme } from '@/ui/theme';
+import { Heading1, Heading2 } from '../kit/Heading';
 
 export const SPLASH_TITLE_HEIGHT = 70;
 const SPACE_BESIDE = theme.tokens.space[3];

@@ -110,10 +110,15 @@ function useRestListener(onScrollRest: ScrollHandle['onScrollRest']) {
 type ListProps<Item> = FlatListProps<Item> & {
   ref?: Ref<FlatList<Item>>;
   ListHeaderComponent?: ReactElement | null;
+  ListFooterComponent?: ReactElement | null;
 };
 
 /** The list of a screen with `body="list"`. The screen's large title stands at its head. */
-export function ScreenList<Item>({ ListHeaderComponent, ...props }: ListProps<Item>) {
+export function ScreenList<Item>({
+  ListHeaderComponent,
+  ListFooterComponent,
+  ...props
+}: ListProps<Item>) {
   const scroll = useScrollProps();
   const { end } = useContext(ScreenScrollContext);
   return (
@@ -127,7 +132,12 @@ export function ScreenList<Item>({ ListHeaderComponent, ...props }: ListProps<It
           {ListHeaderComponent}
         </>
       }
-      ListFooterComponent={<>{end}</>}
+      ListFooterComponent={
+        <>
+          {ListFooterComponent}
+          {end}
+        </>
+      }
       {...props}
     />
   );

@@ -13,6 +13,7 @@ type SearchBarProps = {
   /** Only after a pause in the typing: for lists that ask the gateway. */
   debounceFilterItems?: boolean;
   placeholder?: string;
+  initialText?: string;
   /** For a bar on a white screen. */
   switchColor?: boolean;
   trackKeyPress?: TextInputProps['onKeyPress'];
@@ -28,12 +29,13 @@ export function SearchBar({
   filterItems,
   debounceFilterItems = false,
   placeholder = 'Search',
+  initialText = '',
   switchColor = false,
   trackKeyPress,
   crossOuterColor,
   crossInnerColor,
 }: SearchBarProps) {
-  const [text, setText] = useState('');
+  const [text, setText] = useState(initialText);
   const field = useRef<TextInputHandle>(null);
   const filterSoon = useDebounce(filterItems, PAUSE_MS);
 

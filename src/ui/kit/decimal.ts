@@ -1,15 +1,16 @@
+/** Cleans a typed or pasted number to digits and one point: "£1,234.50" to "1234.50", "£.5" to "0.5". */
+export function parseNumberInput(typed: string) {
+  const text = typed.replace(/^[\s£]*\./, '0.');
+  const [whole, ...decimals] = (text.match(/\d+(\.\d*)?/g) ?? []).join('').split('.');
+  return decimals.length > 0 ? `${whole}.${decimals.join('')}` : whole;
+}
+
 /** Cleans a typed amount to digits, one point and two decimals; tells the amount that it reads as. */
 export function parseDecimalInput(typed: string, onAmount?: (amount: number) => void) {
-  const text = typed.trim().startsWith('.') ? `0${typed.trim()}` : typed;
-  const digits = (text.match(/\d+(\.\d*)?/g) ?? []).join('');
-  const point = digits.indexOf('.');
-  const cleaned = point < 0 ? digits : digits.slice(0, point) + toPence(digits.slice(point));
-
+  const cleaned = parseNumberInput(typed).replace(/(\.\d\d)\d+$/, '$1');
   onAmount?.(Number(cleaned));
   return cleaned;
 }
-
-const toPence = (fraction: string) => `.${fraction.replaceAll('.', '').slice(0, 2)}`;
 
 /** An amount as a field shows it; nothing for 0, so that the placeholder shows. */
 export function ensureTwoDecimalPlaces(value: unknown) {

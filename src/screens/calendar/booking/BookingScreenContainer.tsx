@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useQueryEffect } from '@/api/queryResults';
 import type { Query } from '@/api/queryResults';
-import { trackEvent } from '@/core/services/analytics';
 import { useConfiguration } from '@/core/configuration';
-import { addWeeks, getEndOfWeek, isSameDay } from '@/core/time/dates';
 import { useFlag } from '@/core/flags/flags';
 import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
+import { trackEvent } from '@/core/services/analytics';
+import { addWeeks, getEndOfWeek, isSameDay } from '@/core/time/dates';
 import { useToast } from '@/core/toast';
 import { now } from '@/device/clock';
 import { useJobCard } from '@/jobs/cards/useJobCard';

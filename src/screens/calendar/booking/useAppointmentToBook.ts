@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useAppointmentDetails } from '@/api/generated/AppointmentDetails';
-import { useParseQuery } from '@/api/queryResults';
 import { useUnbookedAppointment } from '@/api/generated/UnbookedAppointment';
+import { useParseQuery } from '@/api/queryResults';
 import type { AppointmentDetails, UnbookedAppointment } from '@/api/types';
 
 /** The job's appointment, as long as it isn't booked. */

@@ -7,8 +7,8 @@ import {
   View,
   type PanResponderGestureState,
 } from 'react-native';
-import { addDays, startOfDay } from '@/core/time/dates';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { addDays, startOfDay } from '@/core/time/dates';
 
 type Props = {
   day: Date;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { TimePeriod, getTimePeriod } from '@/core/time/dates';
 import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
+import { TimePeriod, getTimePeriod } from '@/core/time/dates';
 import { EmptyStateCard } from '@/ui/connected/EmptyStateCard';
 import { CenteredMessage, CenteredScreenView } from '@/ui/frame/CenteredMessage';
 import { theme } from '@/ui/theme';

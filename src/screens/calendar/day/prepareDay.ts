@@ -4,8 +4,8 @@ import { CalendarDocument } from '@/api/generated/Calendar';
 import { CalendarWithJobDocument } from '@/api/generated/CalendarWithJob';
 import { JobCardDetailsDocument } from '@/api/generated/JobCardDetails';
 import { NearbyUnbookedAppointmentsDocument } from '@/api/generated/NearbyUnbookedAppointments';
-import { formatISODay } from '@/core/time/dates';
 import { isFlagEnabled } from '@/core/flags/flags';
+import { formatISODay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { parseCalendar, toDayRows } from './calendarDay';
 

@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
 import { useParseQuery } from '@/api/queryResults';
-import { useQuery } from '@/api/useQuery';
 import type { Query } from '@/api/queryResults';
 import type { Calendar, CalendarVariables, CalendarWithJob } from '@/api/types';
+import { useQuery } from '@/api/useQuery';
 import { useConfiguration } from '@/core/configuration';
-import { useFlag } from '@/core/flags/flags';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
+import { useFlag } from '@/core/flags/flags';
 import { parseCalendar, type ParsedCalendarDay } from './calendarDay';
 import { dayVariables, getCalendarDocument } from './prepareDay';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useParseQuery } from '@/api/queryResults';
 import { useTradespersonJobTypes } from '@/api/generated/TradespersonJobTypes';
+import { useParseQuery } from '@/api/queryResults';
 import { calculateDurationLabel } from '@/jobs/durations/duration';
 import { Screen } from '@/ui/frame/Screen';
 import { MenuList } from '@/ui/kit/MenuList';

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { useCalendarJobs } from '@/api/generated/CalendarJobs';
-import { addWeeks, formatISODay, getStartOfWeek, isSameDay } from '@/core/time/dates';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
+import { addWeeks, formatISODay, getStartOfWeek, isSameDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { useGetUnavailableDates } from '../useGetUnavailableDates';
 import { CurrentWeekHeader } from './CurrentWeekHeader';

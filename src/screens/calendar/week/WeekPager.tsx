@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useTimeout } from '@/core/time/useTimers';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useTimeout } from '@/core/time/useTimers';
 import { DAY_HEIGHT } from './Day';
 import { WEEK_PAGES } from './weeks';
 

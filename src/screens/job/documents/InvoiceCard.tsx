@@ -1,8 +1,8 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { View } from 'react-native';
 import type { InvoiceCardInvoiceFragment } from '@/api/types';
-import { format, parseISO } from '@/core/time/dates';
 import { fullyFormatAsMoney } from '@/core/money';
+import { format, parseISO } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { Inline } from '@/ui/kit/Inline';
 import { P, Strong } from '@/ui/kit/P';

@@ -1,8 +1,8 @@
-import { trackEvent } from '@/core/services/analytics';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { trackEvent } from '@/core/services/analytics';
 import { identifyJob } from '@/jobs/jobEvents';
 import { JobEditor } from './JobEditor';
 import type { JobDraft } from './useJobDraft';

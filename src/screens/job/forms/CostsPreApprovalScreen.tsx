@@ -1,6 +1,5 @@
-import { Keyboard } from 'react-native';
-import { SetJobCostsPreApprovalDocument } from '@/api/generated/SetJobCostsPreApproval';
 import { useJobInfo } from '@/api/generated/JobInfo';
+import { SetJobCostsPreApprovalDocument } from '@/api/generated/SetJobCostsPreApproval';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useWrite } from '@/core/writes/useWrite';
 import {
@@ -8,7 +7,7 @@ import {
   trackJobCostPreApprovalNotPossible,
   trackJobCostPreApprovalRequested,
 } from '@/jobs/jobEvents';
-import { FormModal } from '@/report/fields/FormModal';
+import { FormScreen } from '@/report/fields/FormScreen';
 import { useForm, useFormState } from '@/report/fields/useForm';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import {
@@ -17,18 +16,15 @@ import {
   toPreApproval,
   type CostsAnswers,
 } from './costsFields';
-import { useCloseForm } from './useCloseForm';
 
 /** Asks the partner to authorise a repair's costs, or tells at once that it won't. */
 export function CostsPreApprovalScreen() {
   const { jobId } = useRouteParams('JobCostsPreApproval');
   const { data } = useJobInfo({ variables: { id: jobId } });
   const form = useForm();
-  const close = useCloseForm(form);
-  const [send, isSending] = useWrite(SetJobCostsPreApprovalDocument, {
+  const [send] = useWrite(SetJobCostsPreApprovalDocument, {
     success: 'Costs pre-approved successfully',
     failure: 'Failed to pre-approve costs',
-    onDone: close,
   });
 
   const canSend = useFormState(
@@ -40,11 +36,9 @@ export function CostsPreApprovalScreen() {
 
   const getAnswers = () => form.getState().values as CostsAnswers;
   const request = () => {
-    // Digits typed from here on would not be sent.
-    Keyboard.dismiss();
     const answers = getAnswers();
     trackJobCostPreApprovalRequested(job, { value: getTotalCost(answers) });
-    void send({ id: jobId, data: toPreApproval(answers) });
+    return send({ id: jobId, data: toPreApproval(answers) });
   };
   const cancel = () =>
     !isApproved && trackJobCostPreApprovalCancelled(job, { value: getTotalCost(getAnswers()) });
@@ -56,15 +50,16 @@ export function CostsPreApprovalScreen() {
   };
 
   return (
-    <FormModal
+    <FormScreen
       title="Costs Pre-Approval"
       form={form}
       fieldDefs={CostsPreApprovalFields}
-      isBusy={isSending}
-      options={{ onCancel: cancel, onAccept: acceptRefusal }}
-      footer={
+      save={request}
+      onBack={cancel}
+      options={{ onAccept: acceptRefusal }}
+      footer={(save, isSending) =>
         canSend && (
-          <CTAButton testID="submit-request-button" busy={isSending} onPress={request}>
+          <CTAButton testID="submit-request-button" busy={isSending} onPress={save}>
             Submit request
           </CTAButton>
         )

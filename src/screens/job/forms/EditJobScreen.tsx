@@ -1,9 +1,9 @@
 import { useJobInfo } from '@/api/generated/JobInfo';
 import { useParseQuery } from '@/api/queryResults';
 import type { JobInfo } from '@/api/types';
+import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { useDeleteJob } from '@/jobs/actions/removeJob';
 import { Screen } from '@/ui/frame/Screen';
 import { ActionCard } from '@/ui/kit/ActionCard';

@@ -1,14 +1,13 @@
-import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
 import { useJobCardDetails } from '@/api/generated/JobCardDetails';
+import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
 import { useParseQuery } from '@/api/queryResults';
 import type { JobCardDetails } from '@/api/types';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useWrite } from '@/core/writes/useWrite';
 import type { FieldDefinition } from '@/report/fields/definition';
-import { FormModal } from '@/report/fields/FormModal';
+import { FormScreen } from '@/report/fields/FormScreen';
 import { useForm } from '@/report/fields/useForm';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
-import { useCloseForm } from './useCloseForm';
 
 const noteFields: FieldDefinition[] = [
   {
@@ -43,18 +42,16 @@ function toNote({ job }: JobCardDetails) {
 
 function PersonalNoteForm({ data: { id, notes } }: { data: ReturnType<typeof toNote> }) {
   const form = useForm({ notes });
-  const [save, isSaving] = useWrite(SetJobNotesDocument, {
+  const [write] = useWrite(SetJobNotesDocument, {
     success: 'Note successfully saved',
     failure: 'Failed to save note',
-    onDone: useCloseForm(form),
   });
   return (
-    <FormModal
+    <FormScreen
       title="Personal Notes"
       form={form}
       fieldDefs={noteFields}
-      isBusy={isSaving}
-      onSubmit={(values) => save({ id, notes: String(values.notes ?? '') })}
+      save={(values) => write({ id, notes: String(values.notes ?? '') })}
     />
   );
 }

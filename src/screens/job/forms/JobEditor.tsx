@@ -2,10 +2,9 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useSetAnchor } from '@/core/navigation/usePicked';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { useSaveJob, type SavedJob } from '@/jobs/useSaveJob';
-import { BusyOverlay } from '@/ui/frame/BusyOverlay';
-import { Screen } from '@/ui/frame/Screen';
+import { EditorScreen } from '@/ui/frame/EditorScreen';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
@@ -28,45 +27,38 @@ type Props = {
 
 /** A private job's customer, address and type. */
 export function JobEditor({ title, testID, opened, job, onBack, onSaved, children }: Props) {
-  const { rawNavigation, navigate, goBack } = useNavigation();
+  const { navigate } = useNavigation();
   const setAnchor = useSetAnchor();
-  const { showToast } = useToast();
   const draft = useJobDraft(opened, job);
   const { contact, customerQuery, address, jobType } = draft;
   const [isPickingType, setIsPickingType] = useState(false);
+  const [write] = useSaveJob();
 
-  const [write, isSaving] = useSaveJob({
-    onDone(saved) {
-      draft.saved();
-      if (rawNavigation.isFocused()) onSaved(saved);
-    },
-  });
   const save = () => {
-    if (!contact) return showToast('You must select a customer', { mode: 'error' });
-    void write({
-      id: job?.id,
-      data: { jobType: jobType?.value, addressId: address?.id ?? null, contactId: contact.id },
-    });
+    if (!contact) {
+      mainToasts.showToast('You must select a customer', { mode: 'error' });
+      return undefined;
+    }
+    const data = { jobType: jobType?.value, addressId: address?.id ?? null, contactId: contact.id };
+    return write({ id: job?.id, data });
   };
   const pickCustomer = () => {
     setAnchor(['SelectContact', 'AddNewContact', 'ImportContacts'], job && { jobId: job.id });
     navigate('SelectContact');
   };
-  const back = () => {
-    onBack?.(draft);
-    goBack();
-  };
 
   return (
-    <Screen
+    <EditorScreen
+      look="page"
       title={title}
-      back={{ onPress: back }}
-      actions={[{ title: 'Save', testID: 'save-job-button', onPress: save, isBusy: isSaving }]}
+      draft={draft}
+      save={save}
+      saveTestID="save-job-button"
+      onSaved={({ setJobDetails }) => onSaved(setJobDetails!.job)}
+      onBack={() => onBack?.(draft)}
       testID={testID}
     >
       <View style={styles.column}>
-        {/* The way back stays open: a bad line can keep the answer for long. */}
-        <BusyOverlay busy={isSaving} />
         <JobPreview draft={draft} createdAt={job?.createdAt} />
         <ActionCard
           title="Customer"
@@ -100,7 +92,7 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
           closeModal={() => setIsPickingType(false)}
         />
       )}
-    </Screen>
+    </EditorScreen>
   );
 }
 

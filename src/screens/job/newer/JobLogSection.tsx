@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { trackEvent } from '@/core/services/analytics';
-import { format, formatDay, parseISO } from '@/core/time/dates';
-import { activeRouteName } from '@/core/stores';
 import { useToggle } from '@/core/react/useToggle';
+import { trackEvent } from '@/core/services/analytics';
+import { activeRouteName } from '@/core/stores';
+import { format, formatDay, parseISO } from '@/core/time/dates';
 import { identifyJob } from '@/jobs/jobEvents';
 import { Icon } from '@/ui/kit/Icon';
 import { Inline } from '@/ui/kit/Inline';

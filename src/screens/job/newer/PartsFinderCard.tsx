@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { trackEvent } from '@/core/services/analytics';
 import { env } from '@/core/env';
 import { useFlag } from '@/core/flags/flags';
+import { trackEvent } from '@/core/services/analytics';
 import { inAppBrowser } from '@/device/inAppBrowser';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import type { JobDetails } from '../useJobDetails';

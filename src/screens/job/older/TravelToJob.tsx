@@ -1,5 +1,5 @@
-import { trackEvent } from '@/core/services/analytics';
 import { useToggle } from '@/core/react/useToggle';
+import { trackEvent } from '@/core/services/analytics';
 import { getFullAddress } from '@/customers/addresses';
 import { TravelSheet } from '@/customers/TravelSheet';
 import { Card } from '@/ui/kit/Card';

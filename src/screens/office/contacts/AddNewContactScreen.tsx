@@ -1,10 +1,10 @@
-import { useState } from 'react';
-import { trackEvent } from '@/core/services/analytics';
-import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
+import type { CreateCustomer } from '@/api/types';
+import { useDraft } from '@/core/forms/useDraft';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { trackEvent } from '@/core/services/analytics';
 import { emptyCustomerForm, isAnythingFilled, type CustomerForm } from '@/customers/customerForm';
 import { toCreateCustomerInput } from '@/customers/customerInput';
 import { CustomerEditor } from './CustomerEditor';
@@ -12,27 +12,21 @@ import { useCreateNewCustomer } from './useCustomerWrites';
 
 export function AddNewContactScreen() {
   const params = useRouteParams('AddNewContact');
-  const { navigate, replace, rawNavigation } = useNavigation();
-  const [form, setForm] = useState(emptyCustomerForm);
-  const [createCustomer, busy] = useCreateNewCustomer(
-    ({ id }) => {
-      if (!rawNavigation.isFocused()) return;
-      // A new picker, without the search of the one before: it shows the customer who was just added.
-      if (params.isLinking) replace('SelectContact', { ...params, customerId: id });
-      else navigate('ContactDetails', { customerId: id });
-    },
-    params.isLinking ? undefined : 'Contact created',
-  );
+  const { navigate, replace } = useNavigation();
+  const draft = useDraft(emptyCustomerForm, isAnythingFilled);
+  const [create] = useCreateNewCustomer(params.isLinking ? undefined : 'Contact created');
 
   const previousScreen = usePreviousScreen();
   useEffectOnce(() =>
     trackEvent('Add New Contact Started', { selected_screen_name: previousScreen }),
   );
-  useGoBackConfirmation(() => {
-    const wouldLose = isAnythingFilled(form);
-    if (wouldLose) trackEvent('add_new_contact_cancelled', describe(form));
-    return wouldLose;
-  });
+
+  const goOn = ({ createCustomer }: CreateCustomer) => {
+    const customerId = createCustomer!.id;
+    // A new picker, without the search of the one before: it shows the customer who was just added.
+    if (params.isLinking) replace('SelectContact', { ...params, customerId });
+    else navigate('ContactDetails', { customerId });
+  };
 
   return (
     <CustomerEditor
@@ -40,10 +34,10 @@ export function AddNewContactScreen() {
       testID="add-new-contact-screen"
       scrollTestID="new-contact-view"
       saveTestID="add-new-contact-save-button"
-      form={form}
-      onChange={setForm}
-      onSave={() => createCustomer({ input: toCreateCustomerInput(form) })}
-      busy={busy}
+      draft={draft}
+      save={(form) => create({ input: toCreateCustomerInput(form) })}
+      onSaved={goOn}
+      onAsk={() => trackEvent('add_new_contact_cancelled', describe(draft.value))}
     />
   );
 }

@@ -1,60 +1,31 @@
 import type { ReactNode } from 'react';
-import { Keyboard, View } from 'react-native';
-import { useToast } from '@/core/toast';
+import type { useDraft } from '@/core/forms/useDraft';
+import { mainToasts } from '@/core/toast';
 import { CustomerFields } from '@/customers/CustomerFields';
 import { validateEntries, type CustomerForm } from '@/customers/customerForm';
-import { BusyOverlay } from '@/ui/frame/BusyOverlay';
-import { Screen } from '@/ui/frame/Screen';
-import { SwipeBackGestureHandler } from '@/ui/frame/SwipeBackGestureHandler';
+import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
 
-type Props = {
-  title: string;
-  form: CustomerForm;
-  onChange(form: CustomerForm): void;
+type Props<Saved> = Omit<EditorScreenProps<Saved>, 'look' | 'draft' | 'save' | 'children'> & {
+  draft: ReturnType<typeof useDraft<CustomerForm>>;
   /** Only with a form that has passed the checks. */
-  onSave(): void;
-  busy: boolean;
-  testID: string;
-  scrollTestID?: string;
-  saveTestID?: string;
+  save(form: CustomerForm): Promise<Saved | undefined>;
   /** Below the fields. */
   children?: ReactNode;
 };
 
 /** The screen on which a customer is added or edited. */
-export function CustomerEditor({
-  title,
-  form,
-  onChange,
-  onSave,
-  busy,
-  saveTestID,
-  children,
-  ...screen
-}: Props) {
-  const { showToast } = useToast();
-  const save = () => {
-    Keyboard.dismiss();
-    const { isValid, message } = validateEntries(form);
-    if (isValid) onSave();
-    else showToast(message, { mode: 'error' });
+export function CustomerEditor<Saved>({ draft, save, children, ...screen }: Props<Saved>) {
+  const saveChecked = () => {
+    const { isValid, message } = validateEntries(draft.value);
+    if (isValid) return save(draft.value);
+    mainToasts.showToast(message, { mode: 'error' });
+    return undefined;
   };
   return (
-    <Screen
-      {...screen}
-      title={title}
-      back
-      actions={[{ title: 'Save', testID: saveTestID, isBusy: busy, onPress: save }]}
-    >
-      <SwipeBackGestureHandler>
-        <View>
-          {/* What is typed now would be lost; the way back stays open, for an answer may take long. */}
-          <BusyOverlay busy={busy} />
-          <CustomerFields form={form} onChange={onChange}>
-            {children}
-          </CustomerFields>
-        </View>
-      </SwipeBackGestureHandler>
-    </Screen>
+    <EditorScreen {...screen} look="page" draft={draft} save={saveChecked}>
+      <CustomerFields form={draft.value} onChange={draft.change}>
+        {children}
+      </CustomerFields>
+    </EditorScreen>
   );
 }

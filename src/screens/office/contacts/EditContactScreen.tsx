@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
+import { useDraft } from '@/core/forms/useDraft';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import {
   hasAddressDataChanged,
@@ -30,29 +30,29 @@ export function EditContactScreen() {
 }
 
 function Editor({ customer }: { customer: Customer }) {
-  const [form, setForm] = useState(() => toCustomerForm(customer));
-  const [editCustomer, isSaving] = useEditCustomer();
-  const [removeCustomer, isRemoving] = useRemoveCustomer();
-  useGoBackConfirmation(
-    () =>
-      hasContactDataChanged(form.contact, customer) ||
-      hasAddressDataChanged(form.addresses, customer),
+  const { navigate } = useNavigation();
+  const draft = useDraft(
+    () => toCustomerForm(customer),
+    ({ contact, addresses }) =>
+      hasContactDataChanged(contact, customer) || hasAddressDataChanged(addresses, customer),
   );
+  const [edit] = useEditCustomer();
+  const [remove, isRemoving] = useRemoveCustomer();
 
   return (
     <CustomerEditor
       title="Edit contact"
       testID="edit-contact-screen"
-      form={form}
-      onChange={setForm}
-      onSave={() => editCustomer({ input: toUpdateCustomerInput(form, customer) })}
-      busy={isSaving || isRemoving}
+      draft={draft}
+      save={(form) => edit({ input: toUpdateCustomerInput(form, customer) })}
+      onSaved={() => navigate('ContactDetails', { customerId: customer.id })}
+      busy={isRemoving}
     >
       <ActionCard
         label="Delete Contact"
         icon="trash"
         color="error"
-        onPress={() => removeCustomer({ customerId: customer.id })}
+        onPress={() => remove({ customerId: customer.id })}
       />
     </CustomerEditor>
   );

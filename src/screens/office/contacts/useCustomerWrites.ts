@@ -9,7 +9,7 @@ import { useWrite } from '@/core/writes/useWrite';
 import { changeCreated, findCreated, findDeleted, findUpdated } from '@/customers/findSaved';
 import type { Customer } from '@/customers/useCustomer';
 
-export const useCreateNewCustomer = (onDone: (customer: Customer) => void, success?: string) =>
+export const useCreateNewCustomer = (success?: string) =>
   useWrite(CreateCustomerDocument, {
     success,
     failure: (error) =>
@@ -23,7 +23,6 @@ export const useCreateNewCustomer = (onDone: (customer: Customer) => void, succe
     change: changeCreated,
     refetch: [TradespersonCustomersDocument],
     event: ({ createCustomer }) => ['Customer created', describe(createCustomer!)],
-    onDone: ({ createCustomer }) => onDone(createCustomer!),
   });
 
 const describe = ({ id, notes, contact, customerAddresses }: Customer) => {
@@ -42,17 +41,12 @@ const describe = ({ id, notes, contact, customerAddresses }: Customer) => {
   };
 };
 
-export function useEditCustomer() {
-  const { navigate, rawNavigation } = useNavigation();
-  return useWrite(UpdateCustomerDocument, {
+export const useEditCustomer = () =>
+  useWrite(UpdateCustomerDocument, {
     success: 'Contact updated',
     failure: 'Failed to update contact',
     findMade: findUpdated,
-    onDone(_, { input }) {
-      if (rawNavigation.isFocused()) navigate('ContactDetails', { customerId: input.customerId });
-    },
   });
-}
 
 const deletion = {
   title: 'Delete Contact',

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
-import { useParseQuery } from '@/api/queryResults';
 import { useTradespersonCustomers } from '@/api/generated/TradespersonCustomers';
+import { useParseQuery } from '@/api/queryResults';
 import type { TradespersonCustomers } from '@/api/types';
 import { createModifiedContactsArray, filterContacts } from '@/customers/listedContacts';
 

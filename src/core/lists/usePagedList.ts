@@ -1,0 +1,90 @@
+import { useMemo, useRef, useState } from 'react';
+import { usePullToRefreshQuery, canRefetch } from '@/api/pullToRefresh';
+import type { Query } from '@/api/queryResults';
+import { useQuery } from '@/api/useQuery';
+import { errorReporter } from '@/device/errorReporter';
+import { useRefetchOnFocus } from '../data/useRefetchOnFocus';
+import { useDeepCompareEffect } from '../react/useDeepCompareEffect';
+import { useUpdatingRef } from '../react/useUpdatingRef';
+import { useAsyncAction } from '../writes/useAsyncAction';
+import { PAGE_SIZE, sizeAfter, type ListSource } from './listSource';
+
+/** A query whose data are the items loaded so far. */
+export type PagedList<Item> = Query<Item[]> & {
+  /** Of all items, where the gateway tells. */
+  count?: number;
+  hasMore: boolean;
+  /** Loads what comes next. A call meanwhile looks again when that is there. */
+  loadMore(): void;
+  isLoadingMore: boolean;
+  /** What comes next failed to load: `loadMore` asks for it again. */
+  hasFailedToLoadMore: boolean;
+  /** Pull to refresh: whether it runs, and what starts it. */
+  refresh: readonly [isRefreshing: boolean, refresh: () => Promise<void>];
+};
+
+/**
+ * A long list, loaded page by page. Every time it is fetched again (on return to the screen, after a
+ * write, by a pull) it asks for as many items as it shows, so that nothing moves.
+ */
+export function usePagedList<Item>(
+  source: ListSource<Item>,
+  { skip = false }: { skip?: boolean } = {},
+): PagedList<Item> {
+  const [size, setSize] = useState(PAGE_SIZE);
+  const query = useQuery(source.document, { variables: source.variables(size), skip });
+  const { data } = query;
+
+  // The source is made anew with every rendering, its answer is not.
+  // oxlint-disable-next-line react/exhaustive-deps
+  const fetched = useMemo(() => data && source.read(data), [data, source.document]);
+  const items = useMemo(() => fetched?.items.slice(0, size), [fetched, size]);
+  const shown = items?.length ?? 0;
+  const hasMore =
+    fetched !== undefined && (shown < fetched.items.length || fetched.next(shown).length > 0);
+
+  const latest = useUpdatingRef({ query, fetched, shown, hasMore });
+  const [failedAfter, setFailedAfter] = useState<typeof fetched>();
+  const [load, isLoadingMore] = useAsyncAction(
+    async () => {
+      const { query, fetched, shown, hasMore } = latest.current;
+      if (!fetched || !hasMore) return;
+      setFailedAfter(undefined);
+      const requests = fetched.next(shown);
+      // What is known of the next page shows at once.
+      setSize(sizeAfter(shown, requests.length));
+      for (const paging of requests) await query.fetchMore({ variables: { paging } });
+    },
+    {
+      again: true,
+      onError(error) {
+        errorReporter.captureException(error);
+        setFailedAfter(latest.current.fetched);
+      },
+    },
+  );
+
+  useRefetchOnFocus(query);
+  useRefetchOnChange(query, source.variables(PAGE_SIZE));
+  const refresh = usePullToRefreshQuery(query);
+
+  return {
+    ...query,
+    data: items,
+    count: fetched?.count,
+    hasMore,
+    loadMore: () => void (hasMore && load()),
+    isLoadingMore,
+    hasFailedToLoadMore: fetched !== undefined && fetched === failedAfter,
+    refresh,
+  };
+}
+
+/** What is known of a list shows at once when its filters change; it may be old. */
+function useRefetchOnChange(query: Parameters<typeof useRefetchOnFocus>[0], asked: object) {
+  const isFirst = useRef(true);
+  useDeepCompareEffect(() => {
+    if (!isFirst.current && canRefetch(query)) query.refetch().catch(() => {});
+    isFirst.current = false;
+  }, [asked]);
+}

@@ -1,0 +1,19 @@
+import { useCallback, useState } from 'react';
+import { toggle } from './selection';
+
+const nothing: ReadonlySet<string> = new Set();
+
+/** Marks items of a list, to do something with all of them. What is no longer listed doesn't count. */
+export function useSelection(listed: readonly string[] = []) {
+  const [marked, setMarked] = useState(nothing);
+  const ids = listed.filter((id) => marked.has(id));
+
+  return {
+    /** In the list's order. */
+    ids,
+    isSelected: (...asked: string[]) => asked.length > 0 && asked.every((id) => marked.has(id)),
+    /** Marks one item, or what is still unmarked of several; if nothing is, it unmarks them. */
+    toggle: useCallback((...ids: string[]) => setMarked((last) => toggle(last, ids)), []),
+    clear: useCallback(() => setMarked(nothing), []),
+  };
+}

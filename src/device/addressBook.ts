@@ -1,0 +1,50 @@
+import { Contact, ContactField, requestPermissionsAsync } from 'expo-contacts';
+
+export type AddressBookContact = {
+  givenName: string;
+  familyName: string;
+  company: string;
+  emailAddresses: string[];
+  /** Labels as the phone has them: "mobile", "home", "work" or the owner's own. */
+  phoneNumbers: { label: string; number: string }[];
+  /** A street may have several lines. */
+  addresses: { street: string; city: string; region: string; postcode: string }[];
+  /** On an iPhone only for apps that Apple has approved for it. */
+  note: string;
+};
+
+const FIELDS = [
+  ContactField.GIVEN_NAME,
+  ContactField.FAMILY_NAME,
+  ContactField.COMPANY,
+  ContactField.EMAILS,
+  ContactField.PHONES,
+  ContactField.ADDRESSES,
+  ContactField.NOTE,
+] as const;
+
+/** The people whom the engineer has saved on the phone. */
+export const addressBook = {
+  /** Asks where the phone lets it. Resolves to whether the app may read: some of the contacts are enough. */
+  requestPermission: async () => (await requestPermissionsAsync()).granted,
+  async read(): Promise<AddressBookContact[]> {
+    const contacts = await Contact.getAllDetails(FIELDS);
+    return contacts.map(({ emails, phones, addresses, ...contact }) => ({
+      givenName: contact.givenName ?? '',
+      familyName: contact.familyName ?? '',
+      company: contact.company ?? '',
+      emailAddresses: emails.map(({ address }) => address ?? ''),
+      phoneNumbers: phones.map(({ label, number }) => ({
+        label: label ?? '',
+        number: number ?? '',
+      })),
+      addresses: addresses.map(({ street, city, region, postcode }) => ({
+        street: street ?? '',
+        city: city ?? '',
+        region: region ?? '',
+        postcode: postcode ?? '',
+      })),
+      note: contact.note ?? '',
+    }));
+  },
+};

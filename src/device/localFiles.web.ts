@@ -1,0 +1,8 @@
+/** A browser reads the files that were chosen in it by their passing addresses. */
+export const localFiles: typeof import('./localFiles').localFiles = {
+  async toFormPart({ uri, name, type }) {
+    const content = await (await fetch(uri)).blob();
+    return new File([content], name, { type });
+  },
+  readText: async (uri) => (await fetch(uri)).text(),
+};

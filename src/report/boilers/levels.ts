@@ -1,0 +1,133 @@
+import type { SheetKind } from '../sheetKind';
+import type { BoilerCatalogue, Makes } from './catalogue';
+import { toOption, toTitleCase, type Lookup } from './lookup';
+
+/** The answers that say which boiler it is. Names are the catalogue's or typed. */
+export type BoilerAnswers = {
+  systemType?: string | null;
+  /** Asked in place of the system type where an appliance may be something else. */
+  applianceType?: string | null;
+  manufacturer?: string | null;
+  model?: string | null;
+  variant?: string | null;
+};
+
+const systemTypes = new Map([
+  ['Combi Boiler', 'combi'],
+  ['System Boiler', 'system'],
+  ['Heat Only / Regular', 'regular'],
+]);
+
+const getSystemType = ({ systemType, applianceType }: BoilerAnswers) =>
+  systemType ?? systemTypes.get(applianceType ?? '');
+
+/** Whether the catalogue may have it: make, model and variant of all else are typed. */
+export const isBoiler = (answers: BoilerAnswers) => getSystemType(answers) !== undefined;
+
+/** A job sheet offers the makes of the system type, a report those of all. */
+function getMakes(
+  catalogue: BoilerCatalogue | undefined,
+  answers: BoilerAnswers,
+  kind: SheetKind,
+): Makes | undefined {
+  const systemType = getSystemType(answers);
+  if (!catalogue || !systemType) return undefined;
+  return kind === 'report' ? catalogue.all : catalogue.systemTypes.get(systemType);
+}
+
+/** Where in the catalogue each name is picked from: nowhere below a typed one. */
+function findLists(makes: Makes | undefined, { manufacturer, model }: BoilerAnswers) {
+  const make = makes?.makes.get(manufacturer ?? '');
+  return { manufacturer: makes, model: make, variant: make?.models.get(model ?? '') };
+}
+
+const SUGGESTED_VARIANTS = 5;
+
+/** What there is to choose from at each level. A level without options is typed. */
+export function getBoilerLookups(
+  catalogue: BoilerCatalogue | undefined,
+  answers: BoilerAnswers,
+  kind: SheetKind = 'jobSheet',
+) {
+  const lists = findLists(getMakes(catalogue, answers, kind), answers);
+  const types = toNames(catalogue?.systemTypes)?.map(toTitleOption);
+  const models = toNames(lists.model?.models);
+  const variants = toNames(lists.variant?.variants);
+
+  const toLookup = (selected?: string | null, names?: string[], suggested = names): Lookup => ({
+    options: names?.map(toOption),
+    suggestions: suggested?.map(toOption),
+    selected,
+  });
+  return {
+    systemType: { options: types, suggestions: types, selected: answers.systemType } as Lookup,
+    manufacturer: toLookup(
+      answers.manufacturer,
+      toNames(lists.manufacturer?.makes),
+      lists.manufacturer && [...lists.manufacturer.suggestions],
+    ),
+    model: toLookup(
+      answers.model,
+      models,
+      lists.model?.suggestions.size ? [...lists.model.suggestions] : models,
+    ),
+    variant: toLookup(answers.variant, variants, variants?.slice(0, SUGGESTED_VARIANTS)),
+  };
+}
+
+const toNames = (entries?: Map<string, unknown>) => entries && [...entries.keys()];
+const toTitleOption = (name: string) => ({ label: toTitleCase(name), value: name });
+
+/** Nothing while the choice isn't complete, for a typed name, and where the catalogue has no number. */
+export function getGcNumber(catalogue: BoilerCatalogue | undefined, answers: BoilerAnswers) {
+  const { variant: model } = findLists(getMakes(catalogue, answers, 'jobSheet'), answers);
+  return model?.gcNumber || model?.variants.get(answers.variant ?? '') || undefined;
+}
+
+export type BoilerChanges = BoilerAnswers & { isOtherManufacturer?: boolean | string };
+
+/**
+ * What a choice on the job sheet changes. A name goes with the list that it was picked from; what was
+ * typed where there was none stays.
+ */
+export function chooseOnJobSheet(
+  catalogue: BoilerCatalogue | undefined,
+  answers: BoilerAnswers,
+  choice: BoilerAnswers,
+) {
+  const before = findLists(getMakes(catalogue, answers, 'jobSheet'), answers);
+  const after = { ...answers, ...choice };
+  const makes = getMakes(catalogue, after, 'jobSheet');
+
+  const changes: BoilerChanges = { ...choice };
+  if (choice.manufacturer) changes.isOtherManufacturer = !makes?.makes.has(choice.manufacturer);
+  for (const level of ['manufacturer', 'model', 'variant'] as const) {
+    const isListGone = before[level] && before[level] !== findLists(makes, after)[level];
+    if (isListGone && after[level]) after[level] = changes[level] = null;
+  }
+  return changes;
+}
+
+/**
+ * What a choice on a report changes. A make or model of the catalogue clears the level below it; a
+ * typed one leaves what was typed there.
+ */
+export function chooseOnReport(
+  catalogue: BoilerCatalogue | undefined,
+  answers: BoilerAnswers,
+  choice: BoilerAnswers,
+) {
+  const { manufacturer, model } = choice;
+  const lists = findLists(getMakes(catalogue, answers, 'report'), { ...answers, ...choice });
+  const isNewMake = manufacturer && manufacturer !== answers.manufacturer;
+  const isNewModel = model && model !== answers.model;
+
+  const changes: BoilerChanges = { ...choice };
+  if (manufacturer !== undefined) {
+    const isListed = catalogue?.all.makes.has(manufacturer ?? '') ?? false;
+    changes.isOtherManufacturer = manufacturer ? String(!isListed) : undefined;
+  }
+  if (isNewMake && lists.model) changes.model = undefined;
+  if (isNewModel && lists.variant) changes.variant = undefined;
+  return changes;
+}

@@ -1,0 +1,63 @@
+import { commaSeparatedCurrency, formatAsMoney, roundNumberTo2DP } from '@/core/money';
+import type { SheetKind } from '../sheetKind';
+import { sumPartsCost, totalHours, type LabourLine, type List, type PartLine } from './lines';
+import { isFixedRate, type Rate, type RateCard } from './rateCard';
+
+/** The job sheet rounds what it shows, reports round each step: they may differ by a penny. */
+const money = {
+  jobSheet: {
+    round: (pounds: number) => pounds,
+    write: (pounds: number) => formatAsMoney(pounds, '£'),
+  },
+  report: {
+    round: roundNumberTo2DP,
+    write: (pounds: number) => `£${commaSeparatedCurrency(pounds)}`,
+  },
+};
+
+type CostLines = { labour?: List<LabourLine>; parts?: List<PartLine> };
+
+/** What the partner pays. Only parts are marked up, and only registered engineers charge VAT. */
+export function getCosts(
+  { labour, parts }: CostLines,
+  { rate, partMarkup, vat }: RateCard,
+  kind: SheetKind = 'jobSheet',
+) {
+  const { round } = money[kind];
+  const totalLabourCost = round(getLabourCost(totalHours(labour), rate));
+  const partsCost = round(sumPartsCost(parts));
+  const partsMarkupValue = round((partsCost * partMarkup.rate) / 100);
+  const totalPartsCost = round(partsCost + partsMarkupValue);
+  const totalNetCost = round(totalLabourCost + totalPartsCost);
+  const vatValue = vat.registered ? round((totalNetCost * vat.rate) / 100) : 0;
+  const totalGrossCost = round(totalNetCost + vatValue);
+  return {
+    totalLabourCost,
+    partsMarkupValue,
+    totalPartsCost,
+    totalNetCost,
+    vatValue,
+    totalGrossCost,
+  };
+}
+
+const getLabourCost = (hours: number, rate: Rate) =>
+  isFixedRate(rate) ? rate.amount : hours * rate.amount;
+
+/** "£1234.50" on the job sheet, "£1,234.5" on reports; "-" without a rate card, and for what is no number. */
+export const toMoneyText = (pounds: number | undefined, kind: SheetKind = 'jobSheet') =>
+  pounds === undefined || Number.isNaN(pounds) ? '-' : money[kind].write(pounds);
+
+/** "£45 per hour", "£62.5 per job". */
+export const toRateText = (card?: RateCard) =>
+  card ? `£${card.rate.amount} per ${card.rate.unit}` : '-';
+
+export const toMarkupTitle = (card?: RateCard) =>
+  `Material markup (${card ? `${card.partMarkup.rate}%` : '-'})`;
+
+/** Under a report's labour line: "1.5 Hours (£67.5)". At a fixed price hours have none of their own. */
+export function toHoursText({ hours }: LabourLine, card?: RateCard) {
+  const text = `${hours ?? 0} Hours`;
+  if (!card || isFixedRate(card.rate)) return text;
+  return `${text} (${toMoneyText(roundNumberTo2DP(Number(hours ?? 0) * card.rate.amount), 'report')})`;
+}

@@ -1,0 +1,120 @@
+import { totalHours, type LabourLine } from '../costs/lines';
+import { boilerChecksCount, countCompletedFields } from './boilerChecks';
+import type { FieldDefinition, SectionDefinition, Validator } from './definition';
+import { safetyProcedures, type ServiceResult } from './jobOutcome';
+import type { Report, Values } from './report';
+import { holds, policies } from './rules';
+
+/** "inconclusive": there is too little yet to judge. */
+export type CheckResult = 'pass' | 'fail' | 'inconclusive';
+
+type Checked = {
+  report: Report;
+  /** What is judged: a section's answers, or an item's. */
+  values: Values | undefined;
+  section: SectionDefinition;
+  /** Where the definition gives the check options. */
+  validator?: Validator;
+};
+
+const passIf = (isFine: boolean): CheckResult => (isFine ? 'pass' : 'fail');
+const isFormEmpty = (values?: Values | null): values is undefined | null =>
+  !values || Object.keys(values).length === 0;
+
+/** A check that waits for the first answer. */
+const onceStarted =
+  (check: (values: Values) => CheckResult) =>
+  ({ values }: Checked): CheckResult =>
+    isFormEmpty(values) ? 'inconclusive' : check(values);
+
+/** Of a section, by the names in its definition. */
+export const sectionChecks: Record<string, (checked: Checked) => CheckResult> = {
+  boilerSystemInfoComplete: onceStarted(({ manufacturer, model, variant, yearInstalled }) =>
+    passIf(
+      Boolean(yearInstalled) &&
+        (Boolean(manufacturer && model) || [manufacturer, model, variant].includes('Other')),
+    ),
+  ),
+  boilerChecksComplete: onceStarted((values) =>
+    passIf(countCompletedFields(values) === boilerChecksCount),
+  ),
+  boilerJobOutcomeComplete: onceStarted((values) => {
+    const procedure = safetyProcedures[values.serviceResult as ServiceResult];
+    if (!procedure) return 'inconclusive';
+    return passIf(Object.keys(procedure).every((name) => name in values));
+  }),
+  requireAgreedToSignature: ({ report }) => reportChecks.requireAgreedToSignature(report),
+  maxTotalLabourHours: ({ values, validator }) =>
+    passIf(!(totalHours(values?.labour as LabourLine[]) > (validator?.options?.max ?? Infinity))),
+  required: (checked) => (isSectionRequired(checked) ? checkFields(checked) : 'pass'),
+};
+
+/** Of the whole report: whether it may be submitted. */
+export const reportChecks: Record<string, (report: Report) => CheckResult> = {
+  /** Either that the customer signed, or that nobody could. */
+  requireSignatureComplete({ sections }) {
+    const signature = sections['customer-signature'];
+    if (!signature) return 'inconclusive';
+    return passIf('customerSignatureAvailable' in signature);
+  },
+  requireAgreedToSignature({ sections }) {
+    const signature = sections.signature ?? {};
+    return passIf(
+      signature.agreeToElectronicSignature === 'YES' &&
+        'yourGsrLicenseNumber' in signature &&
+        'yourName' in signature,
+    );
+  },
+};
+
+const isSectionRequired = ({ section, report }: Checked) =>
+  (section.requires ?? [])
+    // Decides when a section can be opened, not whether it must be.
+    .filter(({ rule }) => rule !== 'sectionsComplete')
+    .every((rule) => holds(rule, report.sections, policies.sectionRequired));
+
+function checkFields({ values, section }: Checked): CheckResult {
+  if (isFormEmpty(values)) return 'inconclusive';
+  if (!section.fields) return 'fail';
+  const alsoRequired = getConditionallyRequiredFields(values, section);
+  return passIf(
+    getApplicableFields(values, section).every(
+      (field) =>
+        isFieldValid(field, values) &&
+        !(alsoRequired.includes(field.name) && isMissing(values[field.name])),
+    ),
+  );
+}
+
+/** The fields that apply, and those of them that need nothing more. */
+export function getValidFields(values: Values, section: SectionDefinition) {
+  const applicable = getApplicableFields(values, section);
+  return { applicable, valid: applicable.filter((field) => isFieldValid(field, values)) };
+}
+
+const getApplicableFields = (values: Values, { fields }: SectionDefinition) =>
+  (fields ?? []).filter(
+    ({ __typename, requires }) =>
+      __typename === 'Field' &&
+      (requires ?? []).every((rule) => holds(rule, values, policies.checked)),
+  );
+
+/** With its reading, unless the check doesn't apply. */
+const isFieldValid = (field: FieldDefinition, values: Values) =>
+  hasWhatItNeeds(field, values) &&
+  (!field.reading || values[field.name] === 'N/A' || hasWhatItNeeds(field.reading, values));
+
+type Needing = { name: string; validationRules?: readonly string[] | null };
+const hasWhatItNeeds = ({ name, validationRules }: Needing, values: Values) =>
+  !validationRules?.includes('required') || !isMissing(values[name]);
+
+const isMissing = (value: unknown) => value === undefined || value === null;
+
+/** Fields that are needed because another one is empty. */
+function getConditionallyRequiredFields(values: Values, { validators }: SectionDefinition) {
+  const { fieldToTest, testRules, fieldsToRequireIfTestPasses } =
+    validators?.find(({ name }) => name === 'conditionalSectionFieldsRequirementValidator')
+      ?.options ?? {};
+  const applies = testRules?.every(({ name }) => name === 'isFalsy' && !values[fieldToTest!]);
+  return (applies && fieldsToRequireIfTestPasses) || [];
+}

@@ -1,0 +1,123 @@
+import { expect, test } from 'vitest';
+import repair from '../../../gateway/sample/definitions/jobsheet-repair.json';
+import { getSection, type SectionDefinition, type SheetDefinition } from './definition';
+import { openSection, saveSection } from './editing';
+import { getRemovedPhotos } from './effects';
+import { deleteItem, getJobSheetReport, type Report, type Values } from './report';
+
+const sectionOf = (name: string) => getSection(repair as object as SheetDefinition, name)!;
+
+const save = (name: string, saved: Values, values: Values, asked = Object.keys(values)) =>
+  saveSection({ sections: { [name]: saved } }, sectionOf(name), { values, asked }).sections[name];
+
+test.each([
+  ['05-03-2021', '2021-03-05'],
+  ['5/3/2021', '2021-03-05'],
+  ['25-12-20', '2020-12-25'],
+  ['31-02-2021', undefined],
+  ['2021-03-05', undefined],
+  ['05-03-202', undefined],
+])('the date %s is stored as %s', (dateReported, stored) => {
+  expect(save('fault', {}, { dateReported })).toEqual(stored ? { dateReported: stored } : {});
+});
+
+test.each([
+  ['2021-03-05', '05-03-2021'],
+  // Late in the evening it is the next day already in London's summer.
+  ['2021-06-05T23:30:00Z', '05-06-2021'],
+  ['soon', ''],
+  [undefined, undefined],
+])('the stored date %s opens as %s', (dateReported, typed) => {
+  const report = { sections: { fault: { dateReported, faultType: '2021-03-05' } } };
+  expect(openSection(report, sectionOf('fault'))).toEqual({
+    dateReported: typed,
+    faultType: '2021-03-05',
+  });
+});
+
+test('what the form never asked for stays, what left it or no longer applies goes', () => {
+  const saved = {
+    callReference: 'C-1',
+    ofAnotherVersion: 1,
+    resolvedByPhone: 'YES',
+    phoneAdvice: 'Bleed the radiator',
+    faultCode: 'E1',
+    symptoms: 'Cold',
+  };
+  const values = { resolvedByPhone: 'NO', faultCode: '', calloutTime: undefined };
+  expect(save('fault', saved, values, [...Object.keys(values), 'symptoms'])).toEqual({
+    callReference: 'C-1',
+    ofAnotherVersion: 1,
+    resolvedByPhone: 'NO',
+  });
+});
+
+test('a reading goes with the check that it belongs to', () => {
+  const pressure = {
+    name: 'pressure',
+    type: 'check-with-reading',
+    title: '',
+    reading: { name: 'pressureReading', unit: 'mbar' },
+    __typename: 'Field',
+    requires: [{ rule: 'fieldIsOneOf', args: { field: 'hasGas', values: ['YES'] } }],
+    omitIfNotRequired: true,
+  };
+  const section: SectionDefinition = { name: 'gas', type: 'data-capture', fields: [pressure] };
+  const report = { sections: { gas: { pressure: 'PASS', pressureReading: '20' } } };
+  const values = { hasGas: 'NO' };
+  expect(saveSection(report, section, { values, asked: ['hasGas'] }).sections.gas).toEqual(values);
+});
+
+const appliances = (...keys: string[]): Report => ({
+  version: 2,
+  sections: { fault: { faultCode: 'E1' }, appliances: { items: keys.map((key) => ({ key })) } },
+});
+
+test.each([
+  ['in its place', ['a', 'b', 'c'], ['a', 'b', 'c']],
+  ['at the end when it is new, or was deleted meanwhile', ['a', 'c'], ['a', 'c', 'b']],
+  ['as the first', [], ['b']],
+])('an appliance is saved %s', (_, before, after) => {
+  const values = { applianceType: 'Hob', model: '' };
+  const edit = { values, asked: Object.keys(values), itemKey: 'b' };
+  const report = saveSection(appliances(...before), sectionOf('appliances'), edit);
+  const items = after.map((key) => (key === 'b' ? { key, applianceType: 'Hob' } : { key }));
+  expect(report).toEqual({
+    version: 2,
+    sections: { fault: { faultCode: 'E1' }, appliances: { items } },
+  });
+});
+
+test('the last appliance leaves no list behind', () => {
+  const left = deleteItem(appliances('a', 'b'), 'appliances', 'a');
+  expect(left.sections.appliances).toEqual({ items: [{ key: 'b' }] });
+  expect(deleteItem(left, 'appliances', 'b').sections.appliances).toEqual({ items: null });
+});
+
+test('a new sheet reads as an empty report', () => {
+  expect(getJobSheetReport({ report: {} })).toEqual({ sections: {} });
+});
+
+const costs = { rateType: 'ooh', labour: [{ name: 'Pump', hours: '2' }] };
+
+test.each([
+  ['YES', costs, { rateType: 'phone_fix' }],
+  ['NO', costs, { ...costs, rateType: 'normal' }],
+  ['NO', undefined, { rateType: 'normal' }],
+])('fixed by phone: %s. The costs %j become %j', (resolvedByPhone, before, after) => {
+  const report = { sections: { 'job-costs': before } };
+  const edit = { values: { resolvedByPhone }, asked: ['resolvedByPhone'] };
+  expect(saveSection(report, sectionOf('fault'), edit).sections['job-costs']).toEqual(after);
+});
+
+test('only photos that are gone are deleted, not those with another description', () => {
+  const photo = (url: string, description = '') => ({ url: `https://files/${url}`, description });
+  const report = (...photos: object[]) => ({ sections: { photos: { photos } } });
+  const before = report(photo('1.jpg'), photo('2.jpg'), photo('3.jpg'));
+  const now = report(photo('1.jpg'), photo('3.jpg', 'New pump'));
+  expect(getRemovedPhotos(sectionOf('photos'), before, now)).toEqual({
+    addresses: ['https://files/2.jpg'],
+    remaining: 2,
+  });
+  expect(getRemovedPhotos(sectionOf('fault'), before, now).addresses).toEqual([]);
+});

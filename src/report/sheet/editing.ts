@@ -1,0 +1,65 @@
+import type { SheetKind } from '../sheetKind';
+import type { SectionDefinition } from './definition';
+import { applyEffects } from './effects';
+import { getItems, setItem, setSection, type Report, type Values } from './report';
+import { isShown } from './rules';
+import { deserialiseValues, serialiseValues } from './storedValues';
+
+/** What is saved of a section, or of one of its items. */
+function getSaved(report: Report, { name, config }: SectionDefinition, itemKey?: string): Values {
+  const values = report.sections[name] ?? {};
+  return config?.many ? (getItems(values).find(({ key }) => key === itemKey) ?? {}) : values;
+}
+
+/** With what a section's form opens. */
+export const openSection = (
+  report: Report,
+  section: SectionDefinition,
+  itemKey?: string,
+  kind?: SheetKind,
+) => deserialiseValues(section, getSaved(report, section, itemKey), kind);
+
+export type SectionEdit = {
+  /** What is on the form. */
+  values: Values;
+  /** The names of all that has been on the form since it was opened. */
+  asked: Iterable<string>;
+  /** In a repeating section: the item's key, or a new one that was made as the form opened. */
+  itemKey?: string;
+};
+
+/** The report with a section as its form has it. What the form never asked for stays. */
+export function saveSection(
+  report: Report,
+  section: SectionDefinition,
+  edit: SectionEdit,
+  kind?: SheetKind,
+) {
+  const { values, itemKey } = edit;
+  const asked = new Set(edit.asked);
+  const unasked = withoutThose(getSaved(report, section, itemKey), (name) => asked.has(name));
+  const all = { ...unasked, ...values };
+  const record = {
+    ...withoutThose(unasked, (name) => isLeftOut(name, section, all, kind)),
+    // An empty text would count as an answer.
+    ...withoutThose(
+      serialiseValues(section, values, kind),
+      (_, value) => value === undefined || value === '',
+    ),
+  };
+  const saved = section.config?.many
+    ? setItem(report, section.name, { ...record, key: itemKey! })
+    : setSection(report, section.name, record);
+  return applyEffects(saved, section);
+}
+
+const withoutThose = (values: Values, isOut: (name: string, value: unknown) => boolean): Values =>
+  Object.fromEntries(Object.entries(values).filter(([name, value]) => !isOut(name, value)));
+
+/** Whether the other answers leave no room for it: not for its field, nor for that whose reading it is. */
+function isLeftOut(name: string, { fields }: SectionDefinition, values: Values, kind?: SheetKind) {
+  const owners = (fields ?? []).filter(
+    (field) => field.name === name || field.reading?.name === name,
+  );
+  return owners.length > 0 && !owners.some((field) => isShown(field, values, kind));
+}

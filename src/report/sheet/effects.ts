@@ -1,0 +1,42 @@
+import type { Rule, SectionDefinition } from './definition';
+import { setSection, type Report } from './report';
+
+type Photo = { url: string; description?: string };
+
+/** Changes elsewhere in the report that follow from a section's answers. */
+const changes: Record<string, (report: Report, args: Rule['args']) => Report> = {
+  /** Help by phone has a price of its own, without labour or parts. */
+  setRateType(report, { choices }) {
+    const isFixedByPhone = report.sections.fault?.resolvedByPhone === 'YES';
+    const costs =
+      isFixedByPhone && choices?.includes('phone_fix')
+        ? { rateType: 'phone_fix' }
+        : { ...report.sections['job-costs'], rateType: 'normal' };
+    return setSection(report, 'job-costs', costs);
+  },
+};
+
+const deletesPhotos = ({ rule }: Rule) => rule === 'deleteRemovedPhotos';
+
+export const applyEffects = (report: Report, { effects }: SectionDefinition) =>
+  (effects ?? []).reduce(
+    (changed, { rule, args }) => changes[rule]?.(changed, args) ?? changed,
+    report,
+  );
+
+/** Those that this version of the app can't run. */
+export const getUnknownEffects = ({ effects }: SectionDefinition) =>
+  (effects ?? []).filter((effect) => !changes[effect.rule] && !deletesPhotos(effect));
+
+/** The addresses of photos that a saved section no longer lists, and how many it has left. */
+export function getRemovedPhotos(
+  { name, effects }: SectionDefinition,
+  before: Report,
+  now: Report,
+) {
+  const field = effects?.find(deletesPhotos)?.args.photoField ?? '';
+  const photosIn = ({ sections }: Report) => (sections[name]?.[field] ?? []) as Photo[];
+  const left = new Set(photosIn(now).map(({ url }) => url));
+  const removed = photosIn(before).filter(({ url }) => !left.has(url));
+  return { addresses: removed.map(({ url }) => url), remaining: photosIn(now).length };
+}

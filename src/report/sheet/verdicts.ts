@@ -1,0 +1,113 @@
+import { reportChecks, sectionChecks, type CheckResult } from './checks';
+import { getSection, type SectionDefinition, type SheetDefinition } from './definition';
+import { getItems, getJobSheetReport, type Report, type Values } from './report';
+
+export type Verdict = {
+  /** There was enough to judge by. */
+  isComplete: boolean;
+  isValid: boolean;
+};
+
+/** A job sheet as the gateway has it: its definition, and what is saved. */
+export type Sheet = { definition?: SheetDefinition | null; report: any };
+
+const toVerdict = (results: CheckResult[]): Verdict => ({
+  isComplete: !results.includes('inconclusive'),
+  isValid: results.includes('pass') && !results.includes('fail'),
+});
+
+/** Whether the sheet may be submitted. Its sections count only where a rule says so. */
+export function validateSheet({ definition, report }: Sheet): Verdict {
+  if (!definition) return { isComplete: false, isValid: false };
+  const rules = definition.definition.validationRules ?? [];
+  if (rules.length === 0) return { isComplete: true, isValid: true };
+  return toVerdict(
+    rules.map((rule) => {
+      const check = reportChecks[rule];
+      if (!check) throw new Error(`Missing validation rule ${rule}`);
+      return check(getJobSheetReport({ report }));
+    }),
+  );
+}
+
+export type SectionVerdict = Verdict & {
+  /** Of each item in a repeating section, by its key. */
+  items: Record<string, Verdict>;
+};
+
+export function validateSection(sheet: Sheet, name: string): SectionVerdict {
+  if (!sheet.definition) return { isComplete: false, isValid: false, items: {} };
+  const section = findSection(sheet.definition, name);
+  const report = getJobSheetReport(sheet);
+  const values = report.sections[name] ?? undefined;
+
+  const { validationRules, validators = [] } = section;
+  const hasChecks = validationRules && validationRules.length + validators.length > 0;
+  if (!hasChecks) return { isComplete: Boolean(values), isValid: true, items: {} };
+  if (!Array.isArray(values?.items)) return { ...validateData(report, section, values), items: {} };
+
+  const judged = getItems(values).map(
+    (item) => [item.key, validateData(report, section, item)] as const,
+  );
+  return {
+    isComplete: judged.every(([, { isComplete }]) => isComplete),
+    isValid: judged.every(([, { isValid }]) => isValid),
+    items: Object.fromEntries(judged),
+  };
+}
+
+function findSection(definition: SheetDefinition, name: string) {
+  const section = getSection(definition, name);
+  if (section) return section;
+  throw new Error(`Section ${name} not defined in jobsheet definition ${definition.id}`);
+}
+
+/** A check that the app doesn't know passes. */
+function validateData(report: Report, section: SectionDefinition, values: Values | undefined) {
+  const validators = section.validators?.length
+    ? section.validators
+    : section.validationRules!.map((name) => ({ name }));
+  return toVerdict(
+    validators.map(
+      (validator) =>
+        sectionChecks[validator.name]?.({ report, section, values, validator }) ?? 'pass',
+    ),
+  );
+}
+
+/** Whether a section can be opened yet: some wait for others. */
+function isReady(sheet: Sheet, name: string) {
+  if (!sheet.definition) return false;
+  const { requires } = findSection(sheet.definition, name);
+  return (requires ?? []).every(({ rule, args }) => {
+    if (rule !== 'sectionsComplete') return true;
+    if (!args.sections) throw new Error('sectionComplete requirement is missing sections arg');
+    return args.sections
+      .map((other) => validateSection(sheet, other))
+      .every(({ isComplete, isValid }) => isComplete && isValid);
+  });
+}
+
+export type SectionState = SectionVerdict & {
+  isReady: boolean;
+  /** Something is saved. */
+  isStarted: boolean;
+};
+
+/** All that a section's card has to know. */
+export const getSectionState = (sheet: Sheet, name: string): SectionState => ({
+  ...validateSection(sheet, name),
+  isReady: isReady(sheet, name),
+  isStarted: Boolean(getJobSheetReport(sheet).sections[name]),
+});
+
+export type SectionStatus = 'not-ready' | 'not-started' | 'started' | 'complete' | 'failed';
+
+/** Of a section, or of the item with that key. */
+export function getSectionStatus(state: SectionState, itemKey?: string): SectionStatus {
+  const { isComplete, isValid } = state.items[itemKey ?? ''] ?? state;
+  if (!state.isReady) return 'not-ready';
+  if (isComplete && isValid) return 'complete';
+  if (!state.isStarted) return 'not-started';
+  return isValid ? 'started' : 'failed';
+}

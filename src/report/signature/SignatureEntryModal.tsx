@@ -1,0 +1,124 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import type { ImageFile } from '@/device/images';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { Heading3 } from '@/ui/kit/Heading';
+import { Icon } from '@/ui/kit/Icon';
+import { P } from '@/ui/kit/P';
+import { theme } from '@/ui/theme';
+import { OwnToaster } from '@/ui/Toaster';
+import { SignaturePad, type SignaturePadRef } from './SignaturePad';
+
+type Props = {
+  /** What is signed for. */
+  message?: string;
+  onCancel(): void;
+  /** "Sign", once something is drawn. Whoever wants the picture asks for it. */
+  onSave(toImage: () => Promise<ImageFile>): void;
+  /** While the signature is on its way: the drawing stays, to be sent again if that fails. */
+  isBusy?: boolean;
+};
+
+/**
+ * The one screen for signatures, laid out for a phone held sideways. Open for as long as it is drawn,
+ * and empty each time. It covers the whole screen: a card could be swiped away with a stroke.
+ */
+export function SignatureEntryModal({ message, onCancel, onSave, isBusy }: Props) {
+  const pad = useRef<SignaturePadRef>(null);
+  const [isDrawn, setIsDrawn] = useState(false);
+  const [isMissing, setIsMissing] = useState(false);
+  const [length, setLength] = useState(0);
+
+  function onSignatureDrawn(drawn: boolean) {
+    setIsDrawn(drawn);
+    if (drawn) setIsMissing(false);
+  }
+  function sign() {
+    if (!isDrawn) setIsMissing(true);
+    else if (!isBusy) onSave(() => pad.current!.toImage());
+  }
+
+  return (
+    <Modal animationType="slide" onRequestClose={onCancel} aria-label="Signature">
+      <SafeAreaProvider>
+        <SafeAreaView style={styles.screen}>
+          <View
+            style={styles.content}
+            onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.height)}
+          >
+            <Sideways length={length}>
+              <CTAButton width="inline" variant="secondary" onPress={onCancel}>
+                Cancel
+              </CTAButton>
+              <CTAButton width="inline" variant="secondary" onPress={() => pad.current?.clear()}>
+                Reset
+              </CTAButton>
+              <CTAButton width="inline" testID="save-button" busy={isBusy} onPress={sign}>
+                Sign
+              </CTAButton>
+            </Sideways>
+            <View style={[styles.pad, { width: length / 3 }]}>
+              <View style={styles.line} />
+              <View style={styles.cross}>
+                <Icon name="cross" color="dark" />
+              </View>
+              <SignaturePad ref={pad} onSignatureDrawn={onSignatureDrawn} />
+            </View>
+            <Sideways length={length}>
+              {isMissing ? (
+                <Heading3 role="alert" color="error">
+                  Signature missing
+                </Heading3>
+              ) : (
+                <P align="center">{message}</P>
+              )}
+            </Sideways>
+          </View>
+        </SafeAreaView>
+        <OwnToaster isInView />
+      </SafeAreaProvider>
+    </Modal>
+  );
+}
+
+/** A row that runs down the screen. */
+function Sideways({ length, children }: { length: number; children: ReactNode }) {
+  return (
+    <View style={styles.strip}>
+      <View style={[styles.row, { width: length, left: (STRIP - length) / 2 }]}>{children}</View>
+    </View>
+  );
+}
+
+const STRIP = 56;
+const { space, colors, borderRadius } = theme.tokens;
+const styles = StyleSheet.create({
+  screen: { flex: 1, padding: space[2], backgroundColor: colors.background.grey },
+  content: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: space[1] },
+  strip: { width: STRIP, justifyContent: 'center' },
+  row: {
+    position: 'absolute',
+    height: STRIP,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    transform: [{ rotate: '90deg' }],
+  },
+  pad: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.border.selected,
+    borderRadius: borderRadius.large,
+    backgroundColor: colors.background.white,
+  },
+  line: {
+    position: 'absolute',
+    left: '25%',
+    top: '5%',
+    width: 2,
+    height: '90%',
+    backgroundColor: colors.border.selected,
+  },
+  cross: { position: 'absolute', left: '30%', top: '5%' },
+});

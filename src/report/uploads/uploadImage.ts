@@ -1,0 +1,96 @@
+import type { ApolloClient } from '@apollo/client';
+import { RequestCompanyLogoAssetUploadUrlDocument } from '@/api/generated/RequestCompanyLogoAssetUploadUrl';
+import { RequestSignatureAssetUploadUrlDocument } from '@/api/generated/RequestSignatureAssetUploadUrl';
+import { RequestSignedJobSheetAssetUploadUrlDocument } from '@/api/generated/RequestSignedJobSheetAssetUploadUrl';
+import { now } from '@/device/clock';
+import { fetchInTime } from '@/device/fetchInTime';
+import type { ImageFile } from '@/device/images';
+import { localFiles } from '@/device/localFiles';
+import { randomUUID } from '@/device/randomUUID';
+
+type Client = Pick<ApolloClient, 'mutate'>;
+
+/** Where the store takes a file, and where it can be read afterwards. */
+type Target = { uploadUrl: string; destinationUrl: string; signedFields: Record<string, string> };
+
+type Kind = {
+  /** The file's name in the store. An equal name replaces what the store has under it. */
+  toKey(ending: string, ownerId: string): string;
+  request(client: Client, key: string, ownerId: string): Promise<Target | null | undefined>;
+};
+
+/** What the app stores as a picture. The owner is the job sheet or certificate that it belongs to. */
+const kinds = {
+  /** Photos in certificates and in one-page job sheets have no owner. */
+  photo: { toKey: (ending) => randomUUID() + ending, request: requestForJobSheet },
+  jobSheetSignature: { toKey: (_, id) => toSignatureKey('jobsheet', id), request: forSignature },
+  certificateSignature: { toKey: (_, id) => toSignatureKey('record', id), request: forSignature },
+  ownSignature: { toKey: () => 'signature.png', request: forSignature },
+  companyLogo: { toKey: (ending) => `company-logo${ending}`, request: forLogo },
+} satisfies Record<string, Kind>;
+
+export type UploadKind = keyof typeof kinds;
+
+/** On a bad line a photo takes its time. */
+const GIVE_UP_AFTER_MS = 120_000;
+
+/**
+ * Stores a picture and resolves to its address. Whatever goes wrong on the way rejects; the picture
+ * can then be sent again.
+ */
+export async function uploadImage(
+  client: Client,
+  kind: UploadKind,
+  image: ImageFile,
+  ownerId = '',
+): Promise<string> {
+  const { toKey, request }: Kind = kinds[kind];
+  const target = await request(client, toKey(endingOf(image.name), ownerId), ownerId);
+  if (!target) throw new Error('Failed to fetch signed URL');
+
+  const form = new FormData();
+  for (const [name, value] of Object.entries(target.signedFields)) form.append(name, value);
+  form.append('content-type', image.type);
+  // The last one: the store reads nothing after it.
+  form.append('file', await localFiles.toFormPart(image));
+
+  const { ok, status } = await fetchInTime(
+    target.uploadUrl,
+    { method: 'POST', body: form },
+    GIVE_UP_AFTER_MS,
+  );
+  if (!ok) throw new Error(`Failed to upload photo: ${status}`);
+  return target.destinationUrl;
+}
+
+/** ".jpg", or nothing: a key with other signs in it would not be found again. */
+const endingOf = (name: string) => /\.[a-z\d]+$/i.exec(name)?.[0] ?? '';
+
+const toSignatureKey = (paper: string, id: string) =>
+  id
+    ? `${paper}-${id}-receiver-signature.png`
+    : `${paper}-receiver-signature-${now().toISOString()}.png`;
+
+async function requestForJobSheet(client: Client, key: string, jobSheetId: string) {
+  const { data } = await client.mutate({
+    mutation: RequestSignedJobSheetAssetUploadUrlDocument,
+    variables: { jobSheetId, key },
+  });
+  return data?.requestSignedJobSheetAssetUploadURL;
+}
+
+async function forSignature(client: Client, key: string) {
+  const { data } = await client.mutate({
+    mutation: RequestSignatureAssetUploadUrlDocument,
+    variables: { key },
+  });
+  return data?.requestSignatureAssetUploadURL;
+}
+
+async function forLogo(client: Client, key: string) {
+  const { data } = await client.mutate({
+    mutation: RequestCompanyLogoAssetUploadUrlDocument,
+    variables: { key },
+  });
+  return data?.requestCompanyLogoAssetUploadURL;
+}

@@ -1,0 +1,86 @@
+import type { ApolloClient, ErrorLike } from '@apollo/client';
+import { equal } from '@wry/equality';
+import { JobSheetReportDocument } from '@/api/generated/JobSheetReport';
+import { SetJobSheetReportDocument } from '@/api/generated/SetJobSheetReport';
+import { EmptyAnswerError, inTime, isUnanswered } from '@/core/writes/sendOnce';
+import { createErrorClass } from '@/device/errors';
+import { getJobSheetReport, type Report } from './sheet/report';
+
+/** Without the report there is nothing to change: a write would wipe what is stored. */
+export const SheetNotLoadedError = createErrorClass('SheetNotLoadedError');
+
+/** The report that a write started from, and the one that is stored now. */
+export type Written = { before: Report; report: Report };
+
+export type ReportWriter = ReturnType<typeof createReportWriter>;
+
+/**
+ * The only one who sends the reports of job sheets. The gateway takes them whole, so each change waits
+ * until the one before is through, and starts from what is stored then.
+ */
+function createReportWriter(client: ApolloClient) {
+  const lastWrites = new Map<string, Promise<unknown>>();
+  /** Sheets of which nobody knows what the gateway has: an answer got lost. */
+  const unsure = new Set<string>();
+
+  async function send(id: string, change: (report: Report) => Report): Promise<Written> {
+    if (unsure.has(id)) await fetchReport(id);
+    const { jobSheet } =
+      client.readQuery({ query: JobSheetReportDocument, variables: { id } }) ?? {};
+    if (!jobSheet) throw new SheetNotLoadedError(id);
+
+    const before = getJobSheetReport(jobSheet);
+    const report = change(before);
+    const variables = { id, report };
+    try {
+      const { data } = await client.mutate({ mutation: SetJobSheetReportDocument, variables });
+      if (!data?.setJobSheetReport) throw new EmptyAnswerError('SetJobSheetReport');
+    } catch (error) {
+      if (!isUnanswered(error as ErrorLike)) throw error;
+      unsure.add(id);
+      const stored = await fetchReport(id).catch(() => undefined);
+      if (!equal(stored, asSent(report))) throw error;
+    }
+    return { before, report };
+  }
+
+  async function fetchReport(id: string) {
+    const { data } = await inTime(
+      client.query({
+        query: JobSheetReportDocument,
+        variables: { id },
+        fetchPolicy: 'network-only',
+        // One that was asked earlier may bring what was there before.
+        context: { queryDeduplication: false },
+      }),
+    );
+    unsure.delete(id);
+    return data?.jobSheet?.report;
+  }
+
+  /** Waits for all that has been sent so far, whether it worked or not. */
+  const finish = async (sheetId: string) => {
+    await lastWrites.get(sheetId)?.catch(() => {});
+  };
+
+  /** Rejects when the change isn't stored. What waits behind it goes out all the same. */
+  function write(sheetId: string, change: (report: Report) => Report) {
+    const written = finish(sheetId).then(() => send(sheetId, change));
+    lastWrites.set(sheetId, written);
+    return written;
+  }
+
+  return { write, finish };
+}
+
+/** Without the keys that JSON leaves out. */
+const asSent = (report: Report): unknown => JSON.parse(JSON.stringify(report));
+
+const writers = new WeakMap<ApolloClient, ReportWriter>();
+
+/** All screens of one user share it. */
+export function getReportWriter(client: ApolloClient) {
+  const writer = writers.get(client) ?? createReportWriter(client);
+  writers.set(client, writer);
+  return writer;
+}

@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import type { Draft } from '@/core/forms/useDraft';
+import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { BusyOverlay } from './BusyOverlay';
+import { ModalScreen } from './ModalScreen';
+import { Screen } from './Screen';
+import { SwipeBackGestureHandler } from './SwipeBackGestureHandler';
+
+export type EditorScreenProps<Saved> = {
+  title: string;
+  /** Over the others with "Cancel", or a page with "Back". */
+  look: 'modal' | 'page';
+  draft: Draft;
+  /**
+   * What "Save" does. It resolves to nothing when nothing was saved: then the form stays as it is.
+   * Left out, there is no such button.
+   */
+  save?(): Promise<Saved | undefined> | undefined;
+  /** With what was saved, unless the engineer has gone on meanwhile. Left out, the editor closes. */
+  onSaved?(saved: Saved): void;
+  /** In place of the header's "Save": the main button, in reach above the keyboard. */
+  footer?(save: () => void, isSaving: boolean): ReactNode;
+  /** Something else is under way that the form must wait for: a deletion. */
+  busy?: boolean;
+  /** On "Cancel" or "Back", before anything is asked. */
+  onBack?(): void;
+  /** Before the question whether changes may be lost. */
+  onAsk?(): void;
+  children?: ReactNode;
+  testID?: string;
+  scrollTestID?: string;
+  saveTestID?: string;
+};
+
+/**
+ * Every form that is saved. While a save runs nothing can be typed and nothing is asked; the way back
+ * stays open, since a bad line can keep an answer for long.
+ */
+export function EditorScreen<Saved>({
+  title,
+  look,
+  draft,
+  save,
+  onSaved,
+  footer,
+  busy = false,
+  onBack,
+  onAsk,
+  children,
+  saveTestID,
+  ...screen
+}: EditorScreenProps<Saved>) {
+  const { goBack, rawNavigation } = useNavigation();
+  const [start, isSaving] = useAsyncAction(async () => {
+    Keyboard.dismiss();
+    const saved = await save?.();
+    if (saved === undefined) return;
+    draft.markKept();
+    if (!rawNavigation.isFocused()) return;
+    if (onSaved) onSaved(saved);
+    else goBack();
+  });
+  const isBusy = isSaving || busy;
+  useGoBackConfirmation(() => !isBusy && draft.isChanged(), { onAsk });
+
+  const leave = () => {
+    onBack?.();
+    goBack();
+  };
+  const button =
+    save && !footer ? { title: 'Save', testID: saveTestID, onPress: start, isBusy } : undefined;
+  const content = (
+    <SwipeBackGestureHandler>
+      <View style={styles.content}>
+        <BusyOverlay busy={isBusy} />
+        {children}
+      </View>
+    </SwipeBackGestureHandler>
+  );
+  const frame = { ...screen, title, footer: footer?.(start, isSaving) };
+
+  return look === 'page' ? (
+    <Screen {...frame} back={{ onPress: leave }} actions={button && [button]}>
+      {content}
+    </Screen>
+  ) : (
+    <ModalScreen {...frame} close={{ onPress: leave }} action={button} background="grey">
+      {content}
+    </ModalScreen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });
