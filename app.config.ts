@@ -18,6 +18,22 @@ const loginHost = loginUri && new URL(loginUri).host;
 /** Sends the source maps of a store build to the error reporter. Without a token that build would fail. */
 const sourceMaps = process.env.SENTRY_AUTH_TOKEN ? ['@sentry/react-native/expo'] : [];
 
+/** Code over the air: phones run only what is signed for the certificate. Without server or certificate it is off. */
+const {
+  EXPO_PUBLIC_UPDATES_URI: updatesUri,
+  EXPO_PUBLIC_UPDATES_CHANNEL: channel = 'production',
+  EXPO_PUBLIC_UPDATES_CERTIFICATE: certificate,
+} = process.env;
+const updates: ExpoConfig['updates'] =
+  updatesUri && certificate
+    ? {
+        url: updatesUri,
+        requestHeaders: { 'expo-channel-name': channel },
+        codeSigningCertificate: certificate,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+      }
+    : { enabled: false };
+
 const config: ExpoConfig = {
   name: 'zervio',
   slug: 'zervio',
@@ -26,6 +42,8 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: './assets/app/icon.png',
   primaryColor: BLUE,
+  updates,
+  runtimeVersion: { policy: 'appVersion' },
   ios: {
     bundleIdentifier: 'com.zervio.app',
     supportsTablet: false,

@@ -4,6 +4,7 @@ import { lazy } from 'react';
 import { Platform } from 'react-native';
 import { App } from '@/App';
 import { startServices } from '@/core/services/startServices';
+import { keepFocus } from '@/device/focus';
 import { loadFonts } from '@/device/fonts';
 import { ignoreEchoes } from '@/device/presses';
 import { keepSplash } from '@/device/splash';
@@ -11,6 +12,7 @@ import { keepSplash } from '@/device/splash';
 keepSplash();
 loadFonts();
 ignoreEchoes();
+keepFocus();
 startServices();
 
 // The component catalogue needs neither a session nor routes, so a browser can open it by address.

@@ -98,6 +98,41 @@ test('a day that fails to load can be asked for again, and other days stay in re
   expect(await retry.count()).toBe(0);
 }, 30_000);
 
+test('a day shows the number of its jobs once it is known', async () => {
+  const { page, gateway } = await openApp();
+  const today = inStrip(page, '2026-03-18');
+  gateway.refuse('CalendarJobs');
+  await page.getByTestId('tab-calendar').click();
+  await page
+    .getByRole('button', { name: /^Job at/ })
+    .first()
+    .waitFor();
+  expect(await today.getAttribute('aria-label')).toBe('Wednesday 18 March, today, selected');
+  expect(await today.innerText()).toBe('18');
+
+  gateway.allow();
+  await page.getByTestId('tab-office').click();
+  await page.getByTestId('tab-calendar').click();
+  await page.clock.runFor(1000);
+  await expect.poll(() => today.getAttribute('aria-label')).toMatch(/ jobs, selected$/);
+}, 30_000);
+
+test('jobs nearby that somebody else has taken leave the list and its number', async () => {
+  const { page, gateway } = await openApp();
+  await page.getByTestId('tab-calendar').click();
+  const nearby = page.getByRole('button', { name: /Nearby Jobs$/ });
+  await nearby.first().waitFor();
+  // The list itself is asked for again too late.
+  await page.clock.runFor(2000);
+  gateway.delay('NearbyUnbookedAppointments', 20_000);
+
+  const isNearby = ({ appointment, completedAt }: (typeof gateway.store.jobs)[number]) =>
+    !appointment.windowStart && !completedAt;
+  gateway.store.jobs = gateway.store.jobs.filter((job) => !isNearby(job));
+  await nearby.first().click();
+  await expect.poll(() => page.getByRole('button', { expanded: true }).count()).toBe(0);
+}, 30_000);
+
 test('a booking whose time ran out while the phone was away is overdue', async () => {
   const { page, gateway } = await openApp();
   await page.getByTestId('tab-calendar').click();

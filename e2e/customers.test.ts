@@ -73,3 +73,18 @@ test('picking a customer makes one job, also when the answer got lost', async ()
   expect(gateway.store.jobs.length).toBe(before + 1);
   expect(gateway.store.jobs.at(-1)!.address).toBe(customer.customerAddresses[1].address);
 }, 30_000);
+
+test('a new customer can be picked before the list has been fetched again', async () => {
+  const { page, gateway, press, type } = await open();
+  await page.getByTestId('add-new-button').click();
+  await press('Job');
+  await page.getByTestId('contact-item').first().waitFor();
+
+  gateway.delay('TradespersonCustomers', 60_000);
+  await press('Add New Contact');
+  await type('Contact Name', 'Abe Moss');
+  await press('Save');
+  await page.getByTestId('contact-item').filter({ hasText: 'Abe Moss', visible: true }).click();
+  await page.getByRole('heading', { name: 'Job Details' }).waitFor();
+  expect(gateway.store.jobs.at(-1)!.contactList).toMatchObject([{ fullName: 'Abe Moss' }]);
+}, 30_000);

@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { useApp } from './app';
 
@@ -28,6 +29,28 @@ test('a choice is still marked when its list opens again', async () => {
   expect(await page.getByRole('radio', { checked: true }).getAttribute('aria-label')).toBe(
     'Option2',
   );
+});
+
+test('a keyboard goes on with what took the place of what it pressed', async () => {
+  const { page, gateway } = await openApp({ path: '/catalogue?set=ChoiceDropdown' });
+  const isFocused = (place: Locator) =>
+    place.evaluate((element) => element === document.activeElement);
+  const choice = page.getByRole('radio', { name: 'Option2' });
+  await choice.focus();
+  await page.keyboard.press('Space');
+  await expect
+    .poll(() => isFocused(page.getByRole('button', { name: 'header Option2' })))
+    .toBe(true);
+  await page.keyboard.press('Enter');
+  await expect.poll(() => isFocused(choice)).toBe(true);
+
+  await page.goto(`${gateway.url}/catalogue?set=Screen&story=Failure`);
+  const retry = page.getByRole('button', { name: 'Failed to load job types' });
+  await retry.focus();
+  await page.keyboard.press('Enter');
+  await page.clock.runFor(1000);
+  await retry.waitFor({ state: 'detached' });
+  expect(await isFocused(page.locator('body'))).toBe(false);
 });
 
 test('every story draws', async () => {

@@ -24,6 +24,8 @@ test('a job can be worked with before all of it has loaded', async () => {
   // The screen asks once more by itself, a moment after it opened.
   await page.clock.runFor(1000);
 
+  // However often it is sent, its answer gets lost.
+  gateway.drop('CompleteJob', 9);
   await press('Mark as Done');
   await page.getByText('Job successfully completed').waitFor();
   gateway.allow();

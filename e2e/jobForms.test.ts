@@ -77,6 +77,28 @@ test('a note that was not saved stays in its form, and leaving asks', async () =
   expect(job.notes).toBe('Ring first, the dog is loose');
 }, 30_000);
 
+test('a save that hangs ends without a word once the engineer has saved something newer', async () => {
+  const { page, press, job } = await open('private');
+  const write = async (text: string) => {
+    await page.getByText('Personal Notes', { exact: true }).first().click();
+    await page.getByRole('textbox', { name: 'Personal Notes' }).fill(text);
+    await press('Save');
+  };
+  await page.route('**/graphql', (route) =>
+    route.request().postData()?.includes('SetJobNotes') ? undefined : route.fallback(),
+  );
+  await write('Key is under the mat');
+  await press('Cancel');
+  await page.unroute('**/graphql');
+
+  await write('Key is with the neighbour');
+  const toast = page.getByTestId('toast-message');
+  await toast.getByText('Note successfully saved').waitFor();
+  await page.clock.runFor(30_000);
+  await expect.poll(() => toast.count()).toBe(0);
+  expect(job.notes).toBe('Key is with the neighbour');
+}, 30_000);
+
 test("a repair's costs are approved within the limit that its answers set", async () => {
   const { page, job } = await open('repair', { showCostPreApproval: true });
   const answer = (name: string) => page.getByRole('radio', { name }).click();

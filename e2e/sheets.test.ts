@@ -39,25 +39,29 @@ test('an option of a sheet acts when the sheet has gone', async () => {
   expect(await sheetWasOpen).toBe(false);
 });
 
-test('a thumb that presses twice does not answer the question that it opens', async () => {
-  const { page, press } = await openApp();
-  await page.getByTestId('add-new-button').click();
-  await press('Contact');
-  const row = page.getByTestId('Delete Address-action-card');
-  const placeOf = async (element: typeof row) => (await element.boundingBox())!;
+test.each(['thumb', 'mouse'])(
+  'a %s that presses twice does not answer what it opens',
+  async (by) => {
+    const { page, press } = await openApp();
+    await page.getByTestId('add-new-button').click();
+    await press('Contact');
+    const row = page.getByTestId('Delete Address-action-card');
+    const placeOf = async (element: typeof row) => (await element.boundingBox())!;
 
-  await row.click();
-  const answer = page.getByRole('alertdialog').getByRole('button', { name: 'Delete' });
-  const { x, y } = await placeOf(answer);
-  await press('Cancel');
-  // Questions come up in the middle. In a window of this height that is over the row.
-  const rowAt = await placeOf(row);
-  await page.setViewportSize({ width: 390, height: 844 + 2 * Math.round(rowAt.y - y) });
+    await row.click();
+    const answer = page.getByRole('alertdialog').getByRole('button', { name: 'Delete' });
+    const { x, y } = await placeOf(answer);
+    await press('Cancel');
+    // Questions come up in the middle. In a window of this height that is over the row.
+    const rowAt = await placeOf(row);
+    await page.setViewportSize({ width: 390, height: 844 + 2 * Math.round(rowAt.y - y) });
 
-  await page.touchscreen.tap(x + 20, rowAt.y + 20);
-  await page.touchscreen.tap(x + 20, rowAt.y + 20);
-  await answer.waitFor();
-  expect(await row.count()).toBe(1);
-  await answer.tap();
-  await row.waitFor({ state: 'detached' });
-});
+    const place = [x + 20, rowAt.y + 20] as const;
+    if (by === 'mouse') await page.mouse.dblclick(...place);
+    else for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(...place);
+    await answer.waitFor();
+    expect(await row.count()).toBe(1);
+    await answer.tap();
+    await row.waitFor({ state: 'detached' });
+  },
+);

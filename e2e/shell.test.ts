@@ -112,6 +112,72 @@ test('back closes the open menu before it leaves the screen', async () => {
   expect(await page.getByRole('tab', { selected: true }).innerText()).toBe('Office');
 });
 
+test('a keyboard goes into the menu, stays there and comes back', async () => {
+  const { page } = await openApp();
+  await page.getByTestId('tab-office').click();
+  const opener = page.getByTestId('settings-button').filter({ visible: true });
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  await menuOf(page).getByText('Logout').waitFor();
+
+  const isOn = (selector: string) =>
+    page.evaluate((at) => document.activeElement!.closest(at) !== null, selector);
+  await page.keyboard.press('Tab');
+  expect(await isOn('[aria-label="Business Info"]')).toBe(true);
+  for (let presses = 0; presses < 20; presses++) {
+    await page.keyboard.press('Tab');
+    expect(await isOn('[role=main], [role=tablist]')).toBe(false);
+  }
+  await page.keyboard.press('Escape');
+  await expect.poll(() => isOn('[data-testid=settings-button]')).toBe(true);
+});
+
+test('a link opens the menu from cold, also through the sign-in', async () => {
+  const { page, gateway } = await openApp({ path: '/settings-drawer' });
+  await page.getByLabel('Your email').waitFor();
+  await page.goto(gateway.loginLink());
+  await menuOf(page).getByText('Business Info').waitFor();
+  await page.goto(`${gateway.url}/settings-drawer`);
+  await menuOf(page).getByText('Business Info').waitFor();
+}, 30_000);
+
+test('a browser goes back to the job that was open on the other tab', async () => {
+  const { page } = await openApp();
+  await page.getByTestId('tab-calendar').click();
+  await page
+    .getByRole('button', { name: /^Job at/ })
+    .first()
+    .click();
+  const details = page.getByRole('heading', { name: 'Job Details' });
+  await details.waitFor();
+  await page.getByTestId('tab-office').click();
+  await page.getByRole('heading', { name: 'Office' }).waitFor();
+
+  await page.goBack();
+  await details.waitFor();
+  await page.goBack();
+  await expect.poll(() => isInSight(page, 'day-2026-03-18')).toBe(true);
+});
+
+test('the tabs fill the window and no more', async () => {
+  const { page } = await openApp();
+  await page.getByTestId('add-new-button').waitFor();
+  const height = await page.evaluate(() => document.documentElement.scrollHeight);
+  expect(height).toBe(page.viewportSize()!.height);
+});
+
+test('a logout without a line ends on the sign-in page', async () => {
+  const { page } = await openApp();
+  const signIn = page.waitForResponse('**/entryScreens*');
+  await page.getByTestId('tab-office').click();
+  await openMenu(page);
+  await menuOf(page).getByText('Logout').waitFor();
+  await signIn;
+  await page.context().setOffline(true);
+  await menuOf(page).getByText('Logout').click();
+  await page.getByLabel('Your email').waitFor();
+});
+
 test('the accounting link ends when the gateway has ended it', async () => {
   const { page, gateway } = await openApp({ flags: { showQuickBooksIntegration: true } });
   gateway.linkQuickBooks();
@@ -124,7 +190,8 @@ test('the accounting link ends when the gateway has ended it', async () => {
 
   gateway.refuse('RevokeQuickBooksAuth');
   await revoke();
-  await page.getByText("Couldn't log out of QuickBooks").waitFor();
+  // In sight, which is to say over the menu.
+  await page.getByText("Couldn't log out of QuickBooks").click({ trial: true });
   gateway.allow('RevokeQuickBooksAuth');
   await revoke();
   await menuOf(page).getByText('Link QuickBooks Account').waitFor();

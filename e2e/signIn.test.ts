@@ -91,6 +91,22 @@ test('started on a dead line without an access token, the app opens once the lin
   await homeTab.waitFor();
 }, 30_000);
 
+test('a lost answer to a token refresh goes unnoticed, and a session that has ended says so', async () => {
+  const { page, gateway, press } = await openApp();
+  await page.getByTestId('tab-home').waitFor();
+  gateway.expireAccessTokens();
+  gateway.drop('RefreshAuthTokens');
+  await page.getByTestId('add-new-button').click();
+  await press('Job');
+  await page.getByTestId('contact-item').first().waitFor();
+
+  gateway.endSessions();
+  await page.getByTestId('contact-item').first().click();
+  await page.getByTestId('login-screen').waitFor();
+  const toast = await page.getByTestId('toast-message').allInnerTexts();
+  expect(toast).toEqual(['Your session has ended. Please sign in again.']);
+}, 30_000);
+
 test('new terms interrupt the work, which then goes on', async () => {
   const { page, gateway } = await openApp();
   await page.getByTestId('add-new-button').click();

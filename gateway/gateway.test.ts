@@ -191,3 +191,54 @@ test('a picture is stored where the gateway has signed for it, until it is delet
   );
   expect((await fetch(destinationUrl)).status).toBe(404);
 });
+
+test("a document's link asks for the token, those in mails don't", async () => {
+  const { accessToken } = await signIn(gateway);
+  const invoice = gateway.store.invoices.find(({ partner }) => partner.slug === 'private')!;
+  invoice.discountType = null;
+  invoice.lineItems = Array.from({ length: 60 }, (_, index) => ({
+    id: `${index}`,
+    description: `Valve (${index})`,
+    amount: 10,
+    quantity: 2,
+  }));
+  const { data } = await ask(
+    { query: `mutation { generateInvoicePdf(id: "${invoice.id}") { invoiceUrl } }` },
+    accessToken,
+  );
+  const { invoiceUrl } = data.generateInvoicePdf;
+  expect((await fetch(invoiceUrl)).status).toBe(401);
+  const headers = { authorization: `Bearer ${accessToken}` };
+  const shown = await fetch(invoiceUrl, { headers });
+  expect(shown.redirected).toBe(true);
+
+  const mail = {
+    attachments: [{ type: 'invoices', attachmentId: invoice.id }],
+    contactList: [gateway.store.customers[0].contact.id],
+    emailBody: 'Hello Priya',
+  };
+  await ask(
+    {
+      query: 'mutation ($mail: EmailAttachmentsInput!) { sendAttachmentsAsEmail(input: $mail) }',
+      variables: { mail },
+    },
+    accessToken,
+  );
+  const { to, text } = gateway.store.mails.at(-1)!;
+  expect([to, text]).toEqual([['priya.nair@example.com'], `Hello Priya\n${shown.url}`]);
+  const pdf = await (await fetch(shown.url)).text();
+  for (const words of ['Valve \\(59\\)', '1,200.00', 'page 3 of 3']) expect(pdf).toContain(words);
+});
+
+test("the other product's export has awkward names, behind a sign-in", async () => {
+  const open = (path: string, options: RequestInit = {}) =>
+    fetch(`${gateway.url}/ges${path}`, options);
+  expect((await open('/export/properties')).url).toBe(`${gateway.url}/ges/sign-in`);
+
+  const signedIn = await open('/sign-in', { method: 'POST', redirect: 'manual' });
+  const headers = { cookie: signedIn.headers.get('set-cookie')! };
+  const page = await (await open('/export/properties', { headers })).text();
+  expect(page).toContain('Smith &#38; Sons');
+  const csv = await (await open('/export/customers.csv', { headers })).text();
+  expect(csv).toContain('"Dwayne ""Sparky""",Jones,"Hall, Birch and Co.",');
+});

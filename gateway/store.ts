@@ -21,6 +21,8 @@ export type Work = {
   partners: Partner[];
   jobTypes: JobType[];
   customers: Customer[];
+  /** What another product's export holds, by column. */
+  gesCustomers: Record<string, string>[];
   jobs: Job[];
   /** Earlier visits to the partners' addresses. */
   visits: Visit[];

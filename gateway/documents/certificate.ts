@@ -87,6 +87,7 @@ function writePhotos(pdf: Pdf, photos: Photo[], findPicture: FindPicture) {
   for (const { url, description } of photos) {
     const photo = findPicture(url);
     pdf.space(8);
+    pdf.reserve(photo ? 180 : 0);
     if (photo) pdf.space(pdf.picture(photo, 200, 160));
     if (description) pdf.row({ text: description, grey: true, size: 9 });
   }

@@ -3,7 +3,7 @@ import type { Customer, Job, JobType, Partner } from '../store';
 import { untouched } from '../subjects/jobsDetails';
 import { createAddress, createContact, createPolicyHolder } from './people';
 import type { Random } from './random';
-import rateCards from './rateCards.json';
+import rates from './rates.json';
 import texts from './texts.json';
 
 /** What a job is made for; everything else follows from it or is left to chance. */
@@ -135,11 +135,6 @@ function createPartnerSide(
   random: Random,
 ) {
   const isRepair = type.group === 'repair';
-  const repairCard = marks?.includes('OOH')
-    ? rateCards.repairOutOfHours
-    : partner.slug === 'zervio'
-      ? rateCards.repairWithoutVat
-      : rateCards.repair;
   return {
     jobSheet: {
       id: `jobsheet-${id}`,
@@ -149,10 +144,22 @@ function createPartnerSide(
       report: { sections: {} },
       submittedAt: null,
     },
-    rateCard: isRepair ? repairCard : rateCards.service,
+    rateCard: createRateCard(partner, isRepair, !!marks?.includes('OOH')),
     additionalInformation: isRepair ? describeFault(random) : [],
   };
 }
+
+/** Repairs are paid by the hour, services by the job. Zervio pays engineers without VAT. */
+const createRateCard = ({ slug }: Partner, isRepair: boolean, isOutOfHours: boolean) => ({
+  invoicingRateId: isRepair
+    ? `rate-repair-${isOutOfHours ? 'ooh' : 'normal'}`
+    : 'rate-service-normal',
+  invoicingDetails: {
+    rates: isRepair ? rates.repair : rates.service,
+    partMarkup: { id: 'markup-15', rate: 15 },
+    vat: { id: `vat-${slug}`, rate: 20, registered: slug !== 'zervio' },
+  },
+});
 
 function describeFault(random: Random): Job['additionalInformation'] {
   const { fault } = random.pick(texts.faults);

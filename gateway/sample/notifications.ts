@@ -1,6 +1,7 @@
 import { addDays, setHours, startOfDay, subDays, subHours } from 'date-fns';
 import type { Job, Notification } from '../store';
 import { createJob, type JobSources } from './jobs';
+import texts from './texts.json';
 
 /** What the cover firm and autobook have done with the engineer's jobs, latest first. */
 export function createNotifications(jobs: Job[], sources: JobSources): Notification[] {
@@ -8,6 +9,11 @@ export function createNotifications(jobs: Job[], sources: JobSources): Notificat
   return [
     ...jobs.filter(({ partner }) => partner.slug === 'brightwell').flatMap(toNews),
     ...createCancellations(sources),
+    {
+      id: 'notification-generic',
+      createdAt: subHours(sources.now, 30).toISOString(),
+      context: { type: 'generic', messageText: texts.message },
+    },
   ]
     .filter(({ createdAt }) => createdAt <= now)
     .sort((one, other) => other.createdAt.localeCompare(one.createdAt));

@@ -12,8 +12,8 @@ type Person = {
   hasEmail?: boolean;
 };
 
-/** The engineer's own customers: a few special ones, then ordinary ones. */
-export function createCustomers(random: Random): Customer[] {
+/** The engineer's own customers: a few special ones, then ordinary ones, and more if so many are asked for. */
+export function createCustomers(random: Random, count: number): Customer[] {
   const special = people.customers.map((person) =>
     createCustomer(random, person, person.addresses, person.notes),
   );
@@ -21,7 +21,14 @@ export function createCustomers(random: Random): Customer[] {
     .filter((_, index) => index % 2)
     .map((fullName) => createCustomer(random, createPerson(random, fullName), 1));
 
-  return [...special, ...ordinary];
+  const customers = [...special, ...ordinary];
+  const names = people.names.map((name) => name.split(' '));
+  while (customers.length < count) {
+    const [firstName] = names[customers.length % names.length];
+    const lastName = names[Math.floor(customers.length / names.length) % names.length].at(-1);
+    customers.push(createCustomer(random, createPerson(random, `${firstName} ${lastName}`), 1));
+  }
+  return customers;
 }
 
 function createCustomer(random: Random, person: Person, addresses: number, notes = ''): Customer {

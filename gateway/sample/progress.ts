@@ -24,7 +24,11 @@ export function complete(job: Job, startedAt: Date, completedAt: Date, { count }
   job.jobSheet.submittedAt = job.completedAt;
 }
 
-function fillJobSheet({ jobSheet, contactList }: Job, progress: 'filled' | 'half', at: Date) {
+export function fillJobSheet(
+  { jobSheet, contactList }: Job,
+  progress: 'filled' | 'half',
+  at: Date,
+) {
   if (!jobSheet) return;
   jobSheet.report = createReport(jobSheet.definitionId, progress, contactList[0].fullName, at);
 }

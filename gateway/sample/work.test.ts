@@ -61,6 +61,7 @@ test('the news of new and booked jobs lead to jobs that are there', () => {
   const kinds = new Set<string>();
   for (const { context } of notifications) {
     kinds.add(context.type);
+    if (context.type === 'generic') continue;
     const isThere = jobs.some(({ id }) => id === context.jobId);
     expect(isThere).toBe(!context.type.startsWith('comm_dg'));
   }
@@ -71,6 +72,7 @@ test('the news of new and booked jobs lead to jobs that are there', () => {
     'comm_dg94',
     'comm_ig11',
     'comm_sc95',
+    'generic',
   ]);
 });
 
@@ -79,7 +81,14 @@ test('the same day has the same work', () => {
 });
 
 test('a test can ask for more work', () => {
-  const { jobs } = createWork(at('2026-03-11'), { jobsToday: 30, jobs: 1000 });
-  const today = jobs.filter(({ appointment }) => appointment.windowStart?.startsWith('2026-03-11'));
-  expect([jobs.length, today.length]).toEqual([1000, 30]);
+  const volume = { jobs: 1000, invoices: 1000, customers: 3000, gesCustomers: 3000 };
+  const work = createWork(at('2026-03-11'), { ...volume, jobsToday: 30 });
+  for (const [name, count] of Object.entries(volume)) {
+    const records: unknown[] = work[name as keyof typeof volume];
+    expect([name, records.length]).toEqual([name, count]);
+  }
+  const today = work.jobs.filter(({ appointment }) =>
+    appointment.windowStart?.startsWith('2026-03-11'),
+  );
+  expect(today).toHaveLength(30);
 });

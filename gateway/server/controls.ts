@@ -1,3 +1,4 @@
+import { fillJobSheet } from '../sample/progress';
 import { findById } from '../subjects/context';
 import { createLoginLink } from '../subjects/session';
 import type { World } from './world';
@@ -13,6 +14,10 @@ export function createControls(world: World) {
     /** Moves the gateway's time and leaves the store as it is. */
     setDay: clock.setDay,
     setFlags: (changes: Record<string, boolean>) => void Object.assign(flags, changes),
+    /** As if the flag service knew none: the app takes its own defaults. */
+    forgetFlags() {
+      for (const key of Object.keys(flags)) delete flags[key];
+    },
 
     delay,
     refuse,
@@ -36,6 +41,10 @@ export function createControls(world: World) {
     endSessions() {
       store.sessions.generations.access++;
       store.sessions.generations.refresh++;
+    },
+    /** Fills the sheet of a partner's job wholly or by half, and sends nothing. */
+    fillJobSheet(jobId: string, progress: 'filled' | 'half') {
+      fillJobSheet(findById(store.jobs, jobId, 'Job'), progress, clock.now());
     },
     /** As if the engineer had gone through the accounting service's pages. */
     linkQuickBooks(userId = store.engineers[0].id) {

@@ -1,7 +1,8 @@
 import type { Controls } from './controls';
 import type { World } from './world';
 
-const escape = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+export const escape = (text: string) =>
+  text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 const list = (items: string[], empty: string) =>
   items.length ? `<ul>${items.map((item) => `<li>${item}</li>`).join('')}</ul>` : `<p>${empty}</p>`;
@@ -20,6 +21,7 @@ export const createPage = (title: string, content: string) => `<!doctype html>
   button, input { font: inherit; padding: 0.4rem 0.8rem; margin: 0.2rem 0.2rem 0.2rem 0 }
   label { display: inline-block; width: 21rem; overflow-wrap: anywhere }
   small { color: #696c75; display: block }
+  .mail { white-space: pre-line; overflow-wrap: anywhere }
   code { font-size: 0.85rem }
 </style>
 <h1>${title}</h1>
@@ -40,7 +42,9 @@ export function createFrontPage(
   });
   const mails = store.mails.toReversed().map(({ to, subject, text, link }) => {
     const button = link ? ` <a href="${escape(link)}">Open</a>` : '';
-    return `<b>${escape(subject)}</b>${button}<small>to ${escape(to.join(', '))}</small>${escape(text)}`;
+    const content = escape(text).replace(/https?:\S+/g, '<a href="$&">$&</a>');
+    return `<b>${escape(subject)}</b>${button}<small>to ${escape(to.join(', '))}</small>
+      <div class="mail">${content}</div>`;
   });
   const switches = Object.entries(flags).map(
     ([key, isOn]) =>

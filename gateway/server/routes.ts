@@ -3,9 +3,11 @@ import { createDocument } from '../documents/documents';
 import { findSignedIn } from '../subjects/session';
 import { findAddresses } from './addresses';
 import type { Controls } from './controls';
+import { deployments } from './deployments';
 import { answerWithFaults } from './faults';
 import { readForm } from './files';
 import { toFlagConfiguration } from './flags';
+import { answerGes } from './ges';
 import { answerOperations } from './graphql';
 import { readBearer, readBody, sendJson } from './http';
 import { createFrontPage, createPage } from './pages';
@@ -65,6 +67,13 @@ export function createRoutes(world: World, controls: Controls, dir?: string) {
       const [query, category] = ['query', 'pathfilter'].map((key) => searchParams.get(key) ?? '');
       sendJson(response, findAddresses(query, category));
     },
+
+    // The update service
+    'v0.1': ({ response }) => sendJson(response, deployments),
+
+    // The product from which customers are imported
+    ges: ({ request, response, url }) =>
+      answerGes(url.pathname.replace('/ges', ''), world.store, request, response),
 
     async control({ request, response, rest: [name] }) {
       if (name === 'received') return sendJson(response, received);

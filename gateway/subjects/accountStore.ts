@@ -48,12 +48,12 @@ export function createAccountStore(now: Date) {
       ...sam.feedback,
       activity: [
         {
-          id: 'feedback-sam-new-app',
-          key: 'new-app',
-          requestFeedback: true,
+          id: 'feedback-sam-invoice-sent',
+          key: 'invoice-sent',
+          requestFeedback: false,
           delay: false,
-          completedAt: null,
-          feedbackGiven: null,
+          completedAt: daysAgo(40),
+          feedbackGiven: true,
         },
       ],
     },
@@ -64,8 +64,9 @@ export function createAccountStore(now: Date) {
     'onboarding-totaljobs-v1',
     'pj-launch-v1',
   ].map((key) => ({ id: `track-sam-${key}`, key }));
-  for (const skill of ['register_to_zervio', 'add_your_business_info', 'book_a_job'])
-    markSkill(sam, skill);
+  for (const skill of sam.skills.flatMap(({ skills }) => skills)) {
+    if (['add_your_business_info', 'book_a_job'].includes(skill.name)) skill.value = true;
+  }
 
   return {
     engineers: [
@@ -172,7 +173,7 @@ export function createEngineer({
     ],
     skills: SKILLS.map(({ section, names }) => ({
       section,
-      skills: names.map((name) => ({ name, value: false })),
+      skills: names.map((name) => ({ name, value: name === 'register_to_zervio' })),
     })),
   };
 }
@@ -196,11 +197,6 @@ const SKILLS = [
     names: ['create_and_book_a_job', 'create_a_quote', 'create_an_invoice', 'create_a_certificate'],
   },
 ];
-
-function markSkill(engineer: Engineer, name: string) {
-  const skill = engineer.skills.flatMap(({ skills }) => skills).find((each) => each.name === name);
-  if (skill) skill.value = true;
-}
 
 /** A channel that is left out does not exist for the topic. */
 function topic(

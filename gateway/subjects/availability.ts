@@ -65,7 +65,10 @@ export default {
       const slots = updates.map((update) => {
         const { isAvailable, maxJobsPerSlot } = update;
         const slot = findDatedSlot(update, store);
-        return Object.assign(slot, { isAvailable }, maxJobsPerSlot && { maxJobsPerSlot });
+        return Object.assign(slot, {
+          isAvailable,
+          maxJobsPerSlot: maxJobsPerSlot ?? slot.maxJobsPerSlot,
+        });
       });
       const days = slots.map(({ dateTimeWindow }) =>
         toDay(new Date(dateTimeWindow.startDateTime!)),

@@ -8,6 +8,7 @@ import { slotsBetween, toDay } from './availabilitySlots';
 import { toCalendarDay } from './calendarDay';
 import { refusal, type Context, type Subject } from './context';
 import { isBooked } from './jobsFilter';
+import { learn } from './skills';
 
 export const findByAppointment = (appointmentId: string, { jobs }: Store) =>
   jobs.find(({ appointment }) => appointment.id === appointmentId);
@@ -56,12 +57,16 @@ function setAppointmentsForAutobooking(
   context: Context,
 ) {
   const jobs = appointmentIds.map((id) => requireByAppointment(id, context));
-  const changedAppointments = jobs
-    .filter((job) => canBeAutobooked(job) && !isBooked(job))
+  // A job that is sent again, because the answer got lost, has its place already.
+  const known = jobs.filter((job) => !isBooked(job) && job.appointment.setForAutobookingAt);
+  const added = jobs
+    .filter((job) => canBeAutobooked(job) && !isBooked(job) && !known.includes(job))
     .slice(0, countFreePlaces(context));
-  for (const { appointment } of changedAppointments) {
+  for (const { appointment } of added) {
     appointment.setForAutobookingAt = context.now().toISOString();
   }
+  const changedAppointments = [...known, ...added];
+  if (added.length) learn('send_a_job_to_autobook', context);
   return {
     changedAppointments,
     failedAppointments: jobs.filter((job) => !changedAppointments.includes(job)),
@@ -83,6 +88,8 @@ function scheduleAppointment(_: unknown, args: MutationScheduleAppointmentArgs, 
   const [start, end] = [startDateTime, endDateTime].map((text) => new Date(text).toISOString());
   setWindow(job, [start, end], context.now());
   job.appointment.bookingCommsEnabled = !!bookingCommsEnabled;
+
+  learn(job.partner.slug === 'private' ? 'create_and_book_a_job' : 'book_a_job', context);
 
   const days = [before, start].flatMap((moment) => (moment ? toDay(new Date(moment)) : []));
   return {

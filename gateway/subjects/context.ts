@@ -51,3 +51,6 @@ export function findById<T extends { id: string }>(records: T[], id: string, nam
   if (!record) throw refusal(`${name} ${id} not found`, { code: 'NOT_FOUND', status: 404 });
   return record;
 }
+
+export const signedIn = ({ store, userId }: Context) =>
+  findById(store.engineers, userId ?? '', 'Engineer');

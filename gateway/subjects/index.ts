@@ -12,6 +12,7 @@ import quotes from './quotes';
 import records from './records';
 import sending from './sending';
 import session from './session';
+import skills from './skills';
 import statistics from './statistics';
 import uploads from './uploads';
 
@@ -29,6 +30,7 @@ export const subjects: Subject[] = [
   records,
   sending,
   session,
+  skills,
   statistics,
   uploads,
 ];

@@ -7,12 +7,12 @@ import type {
   TradespersonInvoicesV2Args,
 } from '@/api/generated/types';
 import type { Invoice } from '../store';
-import { findById, refusal, type Context, type Subject } from './context';
+import { findById, refusal, signedIn, type Context, type Subject } from './context';
 import { isEmailAddress } from './customers';
 import { filterInvoices, getInvoiceState } from './invoicesState';
 import { sortBy, toConnection, toNumberedPage } from './lists';
 import { blankInvoice, countOn, getPostcode, getTotal, hasDiscount, readPaper } from './papers';
-import { signedIn } from './profile';
+import { learn } from './skills';
 
 type Id = { id: string };
 
@@ -71,7 +71,8 @@ export default {
     },
   },
   Mutation: {
-    createInvoice(_, { input }: MutationCreateInvoiceArgs, { store, now }) {
+    createInvoice(_, { input }: MutationCreateInvoiceArgs, context) {
+      const { store, now } = context;
       const invoice: Invoice = {
         ...blankInvoice,
         id: randomUUID(),
@@ -80,6 +81,7 @@ export default {
         ...readPaper(input, store),
       };
       store.invoices.push(invoice);
+      learn('create_an_invoice', context);
       countOn('invoice', input.invoiceNumber, store);
       return invoice;
     },

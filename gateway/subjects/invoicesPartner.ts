@@ -1,12 +1,11 @@
 import { addDays } from 'date-fns';
-import type { Invoice, Job } from '../store';
+import { roundNumberTo2DP } from '@/core/money';
+import type { Invoice, Job, LineItem } from '../store';
 import { toDay } from './availabilitySlots';
 import { blankInvoice, takeFromJob } from './papers';
 
-/** The request for payment that a partner gets with the job sheet: the rate that applies. */
+/** The request for payment that a partner gets with the job sheet. */
 export function createPartnerInvoice(job: Job, at: Date): Invoice {
-  const { invoicingDetails, invoicingRateId } = job.rateCard!;
-  const rate = invoicingDetails!.rates.find((each) => each?.id === invoicingRateId)!;
   const createdAt = at.toISOString();
   return {
     ...blankInvoice,
@@ -19,14 +18,44 @@ export function createPartnerInvoice(job: Job, at: Date): Invoice {
     invoicedAt: createdAt,
     sentAt: createdAt,
     dueDate: toDay(addDays(at, 14)),
-    lineItems: [
-      {
-        id: `line-${job.id}`,
-        description: `${job.type.name.replaceAll('_', ' ')} ${job.referenceId}`,
-        amount: rate.amount,
-        quantity: 1,
-        taxPercentage: invoicingDetails!.vat.registered ? invoicingDetails!.vat.rate : 0,
-      },
-    ],
+    lineItems: chargeJob(job),
   };
 }
+
+type Sections = {
+  fault?: { resolvedByPhone?: string } | null;
+  'job-costs'?: {
+    rateType?: string;
+    labour?: { hours?: string | number }[];
+    parts?: { cost?: string | number }[];
+  } | null;
+};
+
+/** What the job sheet claims, at the rates of the job. */
+export function chargeJob({ id, type, jobSheet, rateCard }: Job): LineItem[] {
+  const { fault, 'job-costs': costs } = jobSheet!.report.sections as Sections;
+  const { rates, partMarkup, vat } = rateCard!.invoicingDetails!;
+  const isPhoneFix = fault?.resolvedByPhone === 'YES' && type.group === 'repair';
+  const rateType = isPhoneFix ? 'phone_fix' : costs?.rateType;
+  const rate =
+    rates.find((each) => each?.type === rateType) ??
+    rates.find((each) => each?.id === rateCard!.invoicingRateId)!;
+
+  const hours = sum((costs?.labour ?? []).map((line) => line.hours));
+  const labour = rate.unit === 'job' ? rate.amount : hours * rate.amount;
+  const parts = sum((costs?.parts ?? []).map((part) => part.cost)) * (1 + partMarkup.rate / 100);
+  const lines = [
+    { description: type.name.replaceAll('_', ' '), amount: labour },
+    ...(parts ? [{ description: 'parts', amount: parts }] : []),
+  ];
+  return lines.map(({ description, amount }, index) => ({
+    id: `line-${id}-${index}`,
+    description: description[0].toUpperCase() + description.slice(1),
+    amount: roundNumberTo2DP(amount),
+    quantity: 1,
+    taxPercentage: vat.registered ? vat.rate : 0,
+  }));
+}
+
+const sum = (amounts: (string | number | undefined)[]) =>
+  amounts.reduce<number>((total, amount) => total + (Number(amount) || 0), 0);

@@ -9,6 +9,7 @@ import type {
 import type { Job } from '../store';
 import { findById, type Context, type Subject } from './context';
 import { setJobDetails } from './jobsDetails';
+import { learn } from './skills';
 
 type Id = { id: string };
 
@@ -30,9 +31,11 @@ export default {
   setJobNotes: (_, { id, notes }: MutationSetJobNotesArgs, context) => ({
     job: changeJob(id, { notes }, context),
   }),
-  setJobCostsPreApproval: (_, { id, data }: MutationSetJobCostsPreApprovalArgs, context) => ({
-    job: changeJob(id, { costsPreApproval: data }, context),
-  }),
+  setJobCostsPreApproval(_, { id, data }: MutationSetJobCostsPreApprovalArgs, context) {
+    const job = changeJob(id, { costsPreApproval: data }, context);
+    learn('submit_a_job_cost_approval_to_brightwell', context);
+    return { job };
+  },
   updateJobDurationAndStartTime: (
     _,
     { id, input }: MutationUpdateJobDurationAndStartTimeArgs,

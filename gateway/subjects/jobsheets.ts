@@ -2,9 +2,10 @@ import type { MutationSetJobSheetReportArgs } from '@/api/generated/types';
 import { jobSheetDefinitions } from '../sample/definitions';
 import type { JobSheet } from '../store';
 import { findById, type Context, type Subject } from './context';
-import { createPartnerInvoice } from './invoicesPartner';
+import { chargeJob, createPartnerInvoice } from './invoicesPartner';
 import { changeJob } from './jobsWrites';
 import { withFileAddresses } from './reports';
+import { learn } from './skills';
 
 type Id = { id: string };
 
@@ -15,16 +16,21 @@ const findSheet = (id: string, { store }: Context) =>
     'Job sheet',
   );
 
-/** Closes the job, and asks the partner for the rate that applies. */
+/** Closes the job, and asks the partner for what the sheet claims. A sheet can be sent again. */
 function submitJobSheet(_: unknown, { id }: Id, context: Context) {
-  const submittedAt = context.now().toISOString();
+  const { store, now } = context;
+  const submittedAt = now().toISOString();
   const sheet = Object.assign(findSheet(id, context), { submittedAt });
-  const job = context.store.jobs.find(({ jobSheet }) => jobSheet === sheet)!;
-  changeJob(job.id, { completedAt: submittedAt, completedBy: 'tradesperson' }, context);
-
-  if (!context.store.invoices.some((invoice) => invoice.job === job)) {
-    context.store.invoices.push(createPartnerInvoice(job, context.now()));
+  const job = store.jobs.find(({ jobSheet }) => jobSheet === sheet)!;
+  if (!job.completedAt) {
+    changeJob(job.id, { completedAt: submittedAt, completedBy: 'tradesperson' }, context);
   }
+
+  learn('submit_a_job_sheet', context);
+
+  const invoice = store.invoices.find((each) => each.job === job);
+  if (invoice) invoice.lineItems = chargeJob(job);
+  else store.invoices.push(createPartnerInvoice(job, now()));
   return sheet;
 }
 

@@ -1,7 +1,6 @@
 import type { TradespersonNotificationsArgs } from '@/api/generated/types';
-import { findById, type Subject } from './context';
+import { findById, signedIn, type Subject } from './context';
 import { isBetween, toConnection } from './lists';
-import { signedIn } from './profile';
 
 export default {
   Tradesperson: {

@@ -1,12 +1,11 @@
-import type { Engineer, FeedbackActivity } from './accountStore';
-import { findById, type Context, type Subject } from './context';
-import { signedIn } from './profile';
+import type { FeedbackActivity } from './accountStore';
+import { findById, signedIn, type Context, type Subject } from './context';
 
 type FeedbackInput = { key: string; complete?: boolean; feedbackGiven?: boolean };
 
 const answerFeedback = ({ complete, feedbackGiven }: Partial<FeedbackInput>, { now }: Context) => ({
   requestFeedback: !complete,
-  delay: null,
+  delay: false,
   completedAt: complete ? now().toISOString() : null,
   feedbackGiven: feedbackGiven ?? null,
 });
@@ -19,9 +18,6 @@ const joinPrivateJobs =
   };
 
 export default {
-  Query: {
-    skillsTrainer: (_, __, context) => signedIn(context).skills,
-  },
   Mutation: {
     recordTrainTracksActivity(_, { keys }: { keys: string[] }, context) {
       const { id, trainTracks } = signedIn(context);
@@ -68,21 +64,5 @@ export default {
       me.suggestions = me.suggestions.filter((each) => each.id !== id);
       return { id };
     },
-    createNewSkillsTrainerSkill(_, { input }, context) {
-      return markSkill(signedIn(context), input);
-    },
   },
 } satisfies Subject;
-
-/** Without a value the skill counts as done. */
-function markSkill(
-  { skills: sections }: Engineer,
-  { section, name, value = true }: { section: string; name: string; value?: boolean },
-) {
-  let entry = sections.find((each) => each.section === section);
-  if (!entry) sections.push((entry = { section, skills: [] }));
-  let skill = entry.skills.find((each) => each.name === name);
-  if (!skill) entry.skills.push((skill = { name, value }));
-  skill.value = value;
-  return skill;
-}

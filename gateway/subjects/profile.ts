@@ -1,7 +1,8 @@
 import type { Store } from '../store';
 import { acceptedConsent, MARKETING_ID, type Engineer } from './accountStore';
-import { findById, type Context, type Subject } from './context';
+import { signedIn, type Context, type Subject } from './context';
 import { withFileAddresses } from './reports';
+import { learn } from './skills';
 
 const slot = (name: string, startTime: string, endTime: string) => ({
   name,
@@ -28,9 +29,6 @@ const createConfiguration = (me: Engineer, { store, url }: Context) => ({
 
 export const hasAcceptedLatestTerms = ({ consent }: Engineer, { terms }: Store) =>
   consent.some(({ consentId }) => consentId === terms.id);
-
-export const signedIn = ({ store, userId }: Context) =>
-  findById(store.engineers, userId ?? '', 'Engineer');
 
 type ConsentInput = { id: string; type: 'TERMS' | 'MARKETING' };
 
@@ -59,6 +57,10 @@ export default {
   },
   Mutation: {
     setProfile(_, { updates }, context) {
+      // Drive time and jobs per slot are no business info.
+      if (Object.keys(updates).some((key) => !key.startsWith('max'))) {
+        learn('add_your_business_info', context);
+      }
       return { tradesperson: Object.assign(signedIn(context), updates) };
     },
     giveConsent,

@@ -18,6 +18,7 @@ import {
   hasDiscount,
   readPaper,
 } from './papers';
+import { learn } from './skills';
 
 type Id = { id: string };
 
@@ -61,7 +62,8 @@ export default {
     ],
   },
   Mutation: {
-    createQuote(_, { input }: MutationCreateQuoteArgs, { store, now }) {
+    createQuote(_, { input }: MutationCreateQuoteArgs, context) {
+      const { store, now } = context;
       const quote: Quote = {
         ...blankPaper,
         id: randomUUID(),
@@ -69,6 +71,7 @@ export default {
         ...readPaper(input, store),
       };
       store.quotes.push(quote);
+      learn('create_a_quote', context);
       countOn('quote', input.quoteNumber, store);
       return quote;
     },

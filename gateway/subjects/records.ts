@@ -14,6 +14,7 @@ import { findById, refusal, type Context, type Subject } from './context';
 import { agrees, sortBy, toConnection, toNumberedPage } from './lists';
 import { concerns, getPostcode, readLinks } from './papers';
 import { withFileAddresses } from './reports';
+import { learn } from './skills';
 
 type Id = { id: string };
 
@@ -71,7 +72,8 @@ export default {
     ],
   },
   Mutation: {
-    createRecord(_, { input }: MutationCreateRecordArgs, { store }) {
+    createRecord(_, { input }: MutationCreateRecordArgs, context) {
+      const { store } = context;
       const numbers = store.certificates.map(({ recordNumber }) => Number(recordNumber?.slice(1)));
       const record: Certificate = {
         id: randomUUID(),
@@ -81,6 +83,7 @@ export default {
         ...readInput(input, store),
       };
       store.certificates.push(record);
+      learn('create_a_certificate', context);
       return record;
     },
     updateRecord: (_, { id, input }: MutationUpdateRecordArgs, context) =>

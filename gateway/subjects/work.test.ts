@@ -7,8 +7,8 @@ import { subjects } from '.';
 const execute = createExecutor(subjects, []);
 
 /** A gateway of its own on a Wednesday morning, asked as its engineer. */
-function open() {
-  const world = createWorld({ appUrl: 'http://app', day: '2026-03-11' });
+function open(day = '2026-03-11') {
+  const world = createWorld({ appUrl: 'http://app', day });
   const context = createContext(world, 'http://gateway', world.store.engineers[0].id);
   const ask = async (query: string, variables: Record<string, unknown> = {}) => {
     const { data, errors } = await execute({ query, variables }, context);
@@ -245,7 +245,86 @@ test('a submitted job sheet completes the job and asks for payment', async () =>
     completedBy: 'tradesperson',
     invoices: [{ status: 'Pending', jobReferenceId: job.referenceId }],
   });
+  const { skillsTrainer } = await ask('{ skillsTrainer { skills { name value } } }');
+  expect(skillsTrainer.flatMap(({ skills }: any) => skills)).toContainEqual({
+    name: 'submit_a_job_sheet',
+    value: true,
+  });
 });
+
+/** The states by which the app can list invoices. */
+const INVOICE_STATES = ['paid', 'disputed', 'unsent', 'unpaid', 'overdue'];
+
+test('a partner is charged what the job sheet claims, also when it is sent again', async () => {
+  const { ask, store } = open();
+  const job = store.jobs.find(
+    ({ jobSheet, marks, completedAt, partner }) =>
+      jobSheet?.definitionId === 'jobsheet-repair' &&
+      partner.slug === 'brightwell' &&
+      !marks.length &&
+      !completedAt,
+  )!;
+  const submit = async (sections: object) => {
+    const variables = { id: job.jobSheet!.id, report: { sections } };
+    await ask(
+      `mutation ($id: ID!, $report: JSON!) {
+        setJobSheetReport(id: $id, report: $report) { id }
+        submitJobSheet(id: $id) { id }
+      }`,
+      variables,
+    );
+    const invoices = store.invoices.filter((invoice) => invoice.job === job);
+    return invoices.map(({ lineItems }) => lineItems.map(({ amount }) => amount));
+  };
+  const labour = [{ name: 'Repair', hours: '1.5' }];
+  const parts = [{ name: 'Valve', cost: '10' }];
+  expect(await submit({ 'job-costs': { rateType: 'ooh', labour, parts } })).toEqual([[108, 11.5]]);
+  expect(await submit({ fault: { resolvedByPhone: 'YES' } })).toEqual([[25]]);
+});
+
+test.each(['2026-01-14', '2026-07-15'])(
+  'on %s, counts agree with calendar and lists',
+  async (day) => {
+    const { ask, store } = open(day);
+    const count = (from: string, to: string) => {
+      const [start, end] = [from, to].map((time) => new Date(`${day}T${time}`).toISOString());
+      return `jobStats(filter: {
+        booked: true, fulfillmentWindowStartAfter: "${start}", fulfillmentWindowEndBefore: "${end}"
+      }) { total }`;
+    };
+    const { tradesperson } = await ask(`{
+      tradesperson {
+        calendar(days: ["${day}"]) { appointments { id } }
+        morning: ${count('08:00', '12:00')}
+        afternoon: ${count('12:00', '16:00')}
+        evening: ${count('16:00', '20:00')}
+        done: jobStats(filter: { completed: true }) { total }
+        completedJobs(filter: { after: "2025-01-01", before: "${day}" }) { count }
+      }
+    }`);
+    const { calendar, morning, afternoon, evening, done, completedJobs } = tradesperson;
+    expect(morning.total + afternoon.total + evening.total).toBe(calendar[0].appointments.length);
+    expect(completedJobs.reduce((sum: number, each: any) => sum + each.count, 0)).toBe(done.total);
+
+    for (const { partnerId } of store.partners) {
+      const list = (state: string) =>
+        `${state}: invoicesV2(filter: { partnerId: $partnerId, ${state}: true }, paging: $paging) {
+          count
+        }`;
+      const answer = await ask(
+        `query ($partnerId: ID, $paging: PageNumberPaging!) {
+          tradesperson {
+            invoiceStats(filter: { partnerId: $partnerId }) { ${INVOICE_STATES.join(' ')} }
+            ${INVOICE_STATES.map(list).join('\n')}
+          }
+        }`,
+        { partnerId, paging: { page: 1, pageSize: 0 } },
+      );
+      const { invoiceStats, ...lists } = answer.tradesperson;
+      for (const state of INVOICE_STATES) expect(lists[state].count).toBe(invoiceStats[state]);
+    }
+  },
+);
 
 test('an invoice made from a quote has lines and a number of its own', async () => {
   const { ask, store } = open();

@@ -1,5 +1,13 @@
 import { NetworkStatus } from '@apollo/client';
-import { createContext, useContext, useEffect, useRef, useState, type RefObject } from 'react';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+  type RefObject,
+} from 'react';
 
 const PULL_TIMEOUT_MS = 10_000;
 
@@ -23,10 +31,10 @@ export const canRefetch = (query: Status) =>
   !isQueryInFlight(query) && query.observable?.options.fetchPolicy !== 'standby';
 
 export type RefreshableQuery = Status & { refetch(): Promise<unknown> };
-export type QueryRef = RefObject<RefreshableQuery>;
+type QueryRef = RefObject<RefreshableQuery>;
 
 /** Collects a screen's queries, so that one pull fetches them all again. */
-export type PullToRefreshRegistry = {
+type PullToRefreshRegistry = {
   registerQueryRef(query: QueryRef): void;
   unregisterQueryRef(query: QueryRef): void;
 };
@@ -52,7 +60,7 @@ export function useRegisterQueryForPullToRefresh(
 }
 
 /** Waits for all of them, come what may. */
-export const refetchAll = (queries: Iterable<QueryRef>) =>
+const refetchAll = (queries: Iterable<QueryRef>) =>
   Promise.allSettled(
     [...queries]
       .filter(({ current }) => canRefetch(current))
@@ -61,7 +69,7 @@ export const refetchAll = (queries: Iterable<QueryRef>) =>
 
 type Pulled = { refetch(): Promise<unknown> } & (Status | { isInFlight(): boolean });
 
-/** Returns whether a pull's spinner turns, and what a pull does. */
+/** For a screen with one query: whether a pull's spinner turns, and what a pull does. `Screen` takes the pair. */
 export function usePullToRefreshQuery(pulled: Pulled) {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -82,4 +90,25 @@ export function usePullToRefreshQuery(pulled: Pulled) {
   }
 
   return [isRefreshing, refresh] as const;
+}
+
+/**
+ * For a screen with several queries: one pull fetches all below `context` that ask for it. Without any,
+ * there is no `refresh` and the screen can't be pulled.
+ */
+export function usePullToRefresh() {
+  const [queries, setQueries] = useState<ReadonlySet<QueryRef>>(new Set());
+  const context = useMemo<PullToRefreshRegistry>(
+    () => ({
+      registerQueryRef: (query) => setQueries((known) => new Set(known).add(query)),
+      unregisterQueryRef: (query) =>
+        setQueries((known) => new Set([...known].filter((other) => other !== query))),
+    }),
+    [],
+  );
+  const refresh = usePullToRefreshQuery({
+    refetch: () => refetchAll(queries),
+    isInFlight: () => [...queries].every(({ current }) => isQueryInFlight(current)),
+  });
+  return { context, refresh: queries.size > 0 ? refresh : undefined };
 }

@@ -1,5 +1,5 @@
 import { PageSheet } from '@/ui/frame/PageSheet';
-import { Spinner } from '@/ui/frame/Spinner';
+import { Spinner } from '@/ui/kit/Spinner';
 import { AddressSearch, type FoundAddress } from './AddressSearch';
 import { useSearchAddress } from './useSearchAddress';
 
@@ -22,7 +22,7 @@ export function AddressLookupModal({ closeModal, setAddress, isBusy = false }: P
       background="white"
       body="fixed"
     >
-      {isBusy ? <Spinner /> : <AddressSearch search={search} onPick={setAddress} />}
+      {isBusy ? <Spinner fill /> : <AddressSearch search={search} onPick={setAddress} />}
     </PageSheet>
   );
 }

@@ -9,7 +9,11 @@ export type Breadcrumb = { category?: string; message: string; type?: string; da
 /** Tells the maker what went wrong on the engineer's phone. Without a project key nothing is sent. */
 export const errorReporter = {
   start(project: Project) {
-    Sentry.init({ enabled: Boolean(project.dsn), ...project });
+    Sentry.init({
+      enabled: Boolean(project.dsn),
+      beforeBreadcrumb: withoutQuery,
+      ...project,
+    });
   },
   captureException(error: unknown) {
     const { extra, tags } = (error ?? {}) as Partial<NamedError>;
@@ -27,4 +31,11 @@ export const errorReporter = {
   setTag(key: string, value: string) {
     Sentry.setTag(key, value);
   },
+};
+
+/** The service's client notes every request by itself. What an address asks for may have been typed. */
+const withoutQuery = (crumb: Sentry.Breadcrumb): Sentry.Breadcrumb => {
+  const { url } = crumb.data ?? {};
+  if (typeof url !== 'string') return crumb;
+  return { ...crumb, data: { ...crumb.data, url: url.split('?')[0] } };
 };

@@ -1,4 +1,8 @@
-type Details = { extra?: Record<string, unknown>; tags?: Record<string, string> };
+type Details = {
+  /** Ids, numbers, dates and choices: never what describes a person or what somebody typed. */
+  extra?: Record<string, unknown>;
+  tags?: Record<string, string>;
+};
 
 export type NamedError = Error & {
   extra: Record<string, unknown>;

@@ -2,26 +2,32 @@ const ECHO_MS = 350;
 const NEAR_PX = 24;
 
 /**
- * A thumb in a glove presses twice. In a browser the next page, or the question whether to delete, is there
- * at once: the second press would hit what nobody has read yet.
+ * A thumb in a glove presses twice, and a mouse is double-clicked. In a browser the next page, or the
+ * question whether to delete, is there at once: the second press would hit what nobody has read yet.
  */
 export const ignoreEchoes: typeof import('./presses').ignoreEchoes = () => {
   let last = { time: -Infinity, x: 0, y: 0, on: document.body as Element, text: '' };
 
   function check(event: PointerEvent) {
-    // A mouse is steady, and a key has no place.
-    if (event.pointerType === 'mouse' || event.detail === 0) return;
+    // A key has no place.
+    if (event.detail === 0) return;
     const target = event.target as Element;
     const on = target.closest('button, a, [tabindex]') ?? target;
     const { timeStamp: time, clientX: x, clientY: y } = event;
     const press = { time, x, y, on, text: on.textContent ?? '' };
 
-    const isSecond = time - last.time < ECHO_MS && Math.hypot(x - last.x, y - last.y) < NEAR_PX;
+    // A mouse is steady: its owner's system tells a double click from two.
+    const isQuick = event.pointerType === 'mouse' ? event.detail > 1 : time - last.time < ECHO_MS;
+    const isSecond = isQuick && Math.hypot(x - last.x, y - last.y) < NEAR_PX;
     if (isSecond && (on !== last.on || press.text !== last.text)) {
       event.preventDefault();
       event.stopPropagation();
       last.time = time;
-    } else last = press;
+      return;
+    }
+    last = press;
+    // It is what came up by then that the second press would hit, however long the phone took to draw it.
+    requestAnimationFrame(() => (press.time = new Event('').timeStamp));
   }
   addEventListener('click', check, true);
 };

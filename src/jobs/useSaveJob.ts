@@ -2,7 +2,14 @@ import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { subMinutes } from 'date-fns/subMinutes';
 import { PaginatedJobsDocument } from '@/api/generated/PaginatedJobs';
 import { SetJobDetailsDocument } from '@/api/generated/SetJobDetails';
-import { JobOrderBy, type SetJobDetails, type SetJobDetailsVariables } from '@/api/types';
+import {
+  JobOrderBy,
+  type JobDetailsInput,
+  type SetJobDetails,
+  type SetJobDetailsVariables,
+} from '@/api/types';
+import type { Added } from '@/core/data/lists';
+import { readPartners } from '@/core/partners/readPartners';
 import { EmptyAnswerError, isUnanswered, type Before } from '@/core/writes/sendOnce';
 import { useWrite } from '@/core/writes/useWrite';
 
@@ -34,9 +41,25 @@ export function useSaveJob({
     },
     findMade: findNewJob,
     change: changeNewJob,
+    add: ({ setJobDetails }, { id, data }, client) =>
+      id ? undefined : toNewRow(setJobDetails!.job, data, client),
     onDone: ({ setJobDetails }, details) => onDone?.(setJobDetails!.job, details),
   });
 }
+
+/** A new private job, for every list that shows such jobs. */
+const toNewRow = (job: SavedJob, data: JobDetailsInput, client: ApolloClient): Added => ({
+  lists: ['paginatedJobs'],
+  item: { __typename: 'Job', id: job.id, appointmentId: job.appointment?.id ?? null },
+  traits: {
+    booked: false,
+    completed: false,
+    partnerId: readPartners(client).private?.partnerId,
+    contactId: job.contactList[0]?.id ?? data.contactId,
+    addressId: job.address?.id ?? data.addressId,
+    jobType: job.type?.name ?? data.jobType,
+  },
+});
 
 const describeFailedCreation = (error: ErrorLike) =>
   isUnanswered(error) ? "No answer. Save again: the job won't be made twice" : 'Failed to save job';
@@ -72,7 +95,14 @@ async function findNewJob(
   return {
     setJobDetails: {
       __typename: 'SetJobDetailsMutationResult',
-      job: { __typename: 'Job', id: newest.id, contactList: [] },
+      job: {
+        __typename: 'Job',
+        id: newest.id,
+        appointment: newest.appointmentId
+          ? { __typename: 'Appointment', id: newest.appointmentId, jobId: newest.id }
+          : null,
+        contactList: [],
+      },
     },
   };
 }

@@ -54,7 +54,12 @@ export function BottomTabNavigator() {
   const showsNotifications = useFlag('enableNotificationsScreenAndTabInApp');
 
   return (
-    <Tab.Navigator screenOptions={useTabBarOptions()} UNSTABLE_router={menuFirstRouter}>
+    <Tab.Navigator
+      // A browser goes back through all that was seen. Otherwise it would forget the tab that was left.
+      backBehavior={Platform.OS === 'web' ? 'fullHistory' : 'firstRoute'}
+      screenOptions={useTabBarOptions()}
+      UNSTABLE_router={menuFirstRouter}
+    >
       <Tab.Screen
         name="HomeTab"
         component={HomeStackNavigator}

@@ -1,8 +1,10 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createDrawerNavigator, getDrawerStatusFromState } from '@react-navigation/drawer';
 import { useKeepPassedSteps } from '@/screens/flows/useKeepPassedSteps';
 import { theme } from '@/ui/theme';
+import { OwnToaster } from '@/ui/Toaster';
 import { BottomTabNavigator } from './BottomTabNavigator';
 import { DrawerPanel } from './DrawerPanel';
+import { UnderMenu } from './menuFocus';
 
 const Drawer = createDrawerNavigator();
 
@@ -11,6 +13,13 @@ export function DrawerNavigator() {
   useKeepPassedSteps();
   return (
     <Drawer.Navigator
+      layout={({ state, children }) => (
+        <>
+          {children}
+          <OwnToaster isInView={getDrawerStatusFromState(state) === 'open'} />
+        </>
+      )}
+      screenLayout={({ children }) => <UnderMenu>{children}</UnderMenu>}
       drawerContent={({ navigation }) => <DrawerPanel open={navigation.openDrawer} />}
       screenOptions={{
         headerShown: false,

@@ -1,10 +1,12 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
 import { useEffect, useState } from 'react';
 import { Linking, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isMenuLink } from '@/core/navigation/linkTable';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 import { useTimeout } from '@/core/time/useTimers';
-import { Spinner } from '@/ui/frame/Spinner';
-import { useMoreScreens } from './bundles';
+import { Spinner } from '@/ui/kit/Spinner';
+import { useEntryScreens, useMoreScreens } from './bundles';
+import { useMenuFocus } from './menuFocus';
 
 /** The day's work comes first. With the menu, every other screen's code is there before it is asked for. */
 const BUILT_AFTER_MS = 3000;
@@ -19,6 +21,8 @@ export function DrawerPanel({ open }: { open(): void }) {
 
   return (
     <View
+      ref={useMenuFocus(isOpen)}
+      tabIndex={-1}
       role="navigation"
       aria-label="Settings"
       aria-hidden={!isOpen}
@@ -31,14 +35,16 @@ export function DrawerPanel({ open }: { open(): void }) {
 
 function Menu({ isOpen }: { isOpen: boolean }) {
   const Content = useMoreScreens()?.CustomDrawerContent;
-  return Content ? <Content isOpen={isOpen} /> : <Spinner />;
+  // Whoever logs out without a line still gets to the sign-in page.
+  useEntryScreens();
+  return Content ? <Content isOpen={isOpen} /> : <Spinner fill />;
 }
 
 function useOpenByLink(open: () => void) {
   const latest = useUpdatingRef(open);
   useEffect(() => {
     const subscription = Linking.addEventListener('url', ({ url }) => {
-      if (url.endsWith('/settings-drawer')) latest.current();
+      if (isMenuLink(url)) latest.current();
     });
     return () => subscription.remove();
   }, [latest]);

@@ -9,7 +9,14 @@ import { useEffect, type ReactElement } from 'react';
 import { Platform } from 'react-native';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { env } from '@/core/env';
-import { mustWait, screens, waitingState, withNext } from '@/core/navigation/linkTable';
+import {
+  isMenuLink,
+  menuState,
+  mustWait,
+  screens,
+  waitingState,
+  withNext,
+} from '@/core/navigation/linkTable';
 import { navigationRef } from '@/core/navigation/ref';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { useLinkingSideEffects } from '@/core/navigation/useLinkingSideEffects';
@@ -18,7 +25,7 @@ import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 import { useIdentifyUser } from '@/core/services/identity';
 import { useAuth } from '@/core/session/AuthProvider';
 import { launchLink } from '@/device/launchLink';
-import { Spinner } from '@/ui/frame/Spinner';
+import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
 import { tabTable } from './table';
 import { useStart, type Start } from './useStart';
@@ -44,6 +51,11 @@ const isWeb = Platform.OS === 'web';
 const getStateFromName = (path: string) =>
   isWeb ? getStateFromPath(path, namedConfig) : undefined;
 
+/** Once the tabs are there, a link to the menu is theirs: another set of them would hide an open form. */
+const hasTabs = () =>
+  navigationRef.isReady() &&
+  navigationRef.getRootState()?.routes.some(({ name }) => name === 'Authenticated');
+
 /** Nothing is drawn twice: the screens wait until it is known where the app opens. */
 export function RootNavigationContainer({ children }: { children(start: Start): ReactElement }) {
   useIdentifyUser();
@@ -52,7 +64,7 @@ export function RootNavigationContainer({ children }: { children(start: Start): 
   const start = useStart();
   const linking = useLinking(start);
   useArrival(start);
-  if (!start) return <Spinner />;
+  if (!start) return <Spinner fill />;
 
   return (
     <NavigationContainer<RootRoutes>
@@ -87,6 +99,7 @@ function useLinking(start?: Start): LinkingOptions<RootRoutes> {
     getInitialURL: launchLink.read,
     getStateFromPath(path, config) {
       const isInside = signedIn.current && (navigationRef.isReady() || start === 'Authenticated');
+      if (isInside && isMenuLink(path)) return hasTabs() ? undefined : menuState;
       if (isInside) {
         const state = getStateFromPath(path, config) ?? getStateFromName(path);
         // A running app has no use for a login link, and its engineer may be in the middle of a form.
@@ -96,7 +109,8 @@ function useLinking(start?: Start): LinkingOptions<RootRoutes> {
       if (!mustWait(path)) return getStateFromPath(withNext(path, launchLink.keptPage()), config);
       // A browser that goes back after a sign-out asks for a page of the one who left.
       const isBack = isWeb && navigationRef.isReady();
-      if (!isBack && getStateFromPath(path, config)) launchLink.keepPage(path);
+      if (!isBack && (isMenuLink(path) || getStateFromPath(path, config)))
+        launchLink.keepPage(path);
       return waitingState(path);
     },
   };

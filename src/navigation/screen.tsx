@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { RouteName } from '@/core/navigation/routes';
 import { ScreenErrorBoundary } from '@/ui/errors/boundaries';
-import { Spinner } from '@/ui/frame/Spinner';
+import { Spinner } from '@/ui/kit/Spinner';
 import { createBundle } from './createBundle';
 
 export type Options = {
@@ -30,7 +30,7 @@ export const screensFrom =
   (name: ScreenOf<Module>, options: Options = {}): Row => {
     function Screen() {
       const Loaded = useBundle()?.[name] as ComponentType | undefined;
-      return Loaded ? <Loaded /> : <Spinner />;
+      return Loaded ? <Loaded /> : <Spinner fill />;
     }
     return { ...options, Screen: options.boundary === 'none' ? Screen : guarded(Screen) };
   };

@@ -8,7 +8,7 @@ import { findSubmitted } from './findSubmitted';
 import { setSection, type Report } from './sheet/report';
 import { getReportWriter } from './writer';
 
-type Fault = 'refuse' | 'lose request' | 'lose answer';
+type Fault = 'refuse' | 'lose request' | 'lose answer' | 'cut line';
 
 /** A gateway with one job sheet, whose next writes go wrong as listed, and a phone that has loaded it. */
 async function open(...faults: (Fault | undefined)[]) {
@@ -23,7 +23,8 @@ async function open(...faults: (Fault | undefined)[]) {
     if (fault === 'refuse') return { data: null, errors: [{ message: 'No' }] };
     if (fault === 'lose request') throw new TypeError('Network request failed');
     if (operationType === 'mutation') gateway.report = JSON.parse(JSON.stringify(variables.report));
-    if (fault === 'lose answer') throw new TypeError('Network request failed');
+    gateway.isDown = fault === 'cut line';
+    if (gateway.isDown || fault === 'lose answer') throw new TypeError('Network request failed');
     const jobSheet = { __typename: 'JobSheet', id: 's1', report: gateway.report };
     const wait = held;
     held = undefined;
@@ -105,12 +106,8 @@ test('a report that was asked for before a save and comes after it changes nothi
 });
 
 test('when nobody knows whether a save got through, the next one asks first', async () => {
-  const { save, gateway, stored } = await open('lose answer');
-  const first = save('fault');
-  // The write arrives, then the line goes.
-  await new Promise((resolve) => setTimeout(resolve));
-  gateway.isDown = true;
-  expect(await first).toBe('failed');
+  const { save, gateway, stored } = await open('cut line');
+  expect(await save('fault')).toBe('failed');
   expect(await save('checks')).toBe('failed');
   gateway.isDown = false;
   expect(await save('checks')).toBe('saved');

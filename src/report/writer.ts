@@ -3,6 +3,7 @@ import { equal } from '@wry/equality';
 import { JobSheetReportDocument } from '@/api/generated/JobSheetReport';
 import { SetJobSheetReportDocument } from '@/api/generated/SetJobSheetReport';
 import { EmptyAnswerError, inTime, isUnanswered } from '@/core/writes/sendOnce';
+import { now } from '@/device/clock';
 import { createErrorClass } from '@/device/errors';
 import { getJobSheetReport, type Report } from './sheet/report';
 
@@ -24,7 +25,8 @@ function createReportWriter(client: ApolloClient) {
   const unsure = new Set<string>();
 
   async function send(id: string, change: (report: Report) => Report): Promise<Written> {
-    if (unsure.has(id)) await fetchReport(id);
+    const startedAt = now();
+    if (unsure.has(id)) await fetchReport(id, startedAt);
     const { jobSheet } =
       client.readQuery({ query: JobSheetReportDocument, variables: { id } }) ?? {};
     if (!jobSheet) throw new SheetNotLoadedError(id);
@@ -38,13 +40,13 @@ function createReportWriter(client: ApolloClient) {
     } catch (error) {
       if (!isUnanswered(error as ErrorLike)) throw error;
       unsure.add(id);
-      const stored = await fetchReport(id).catch(() => undefined);
+      const stored = await fetchReport(id, startedAt).catch(() => undefined);
       if (!equal(stored, asSent(report))) throw error;
     }
     return { before, report };
   }
 
-  async function fetchReport(id: string) {
+  async function fetchReport(id: string, startedAt: Date) {
     const { data } = await inTime(
       client.query({
         query: JobSheetReportDocument,
@@ -53,6 +55,7 @@ function createReportWriter(client: ApolloClient) {
         // One that was asked earlier may bring what was there before.
         context: { queryDeduplication: false },
       }),
+      startedAt,
     );
     unsure.delete(id);
     return data?.jobSheet?.report;

@@ -1,7 +1,8 @@
 import { makeVar } from '@apollo/client';
 import { useReactiveVar } from '@apollo/client/react';
+import { DrawerStatusContext } from '@react-navigation/drawer';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import {
   AccessibilityInfo,
   Animated,
@@ -28,9 +29,11 @@ export function Toaster() {
 }
 
 /** A screen's own: a phone shows modals above everything that the app itself could draw over them. */
-export const ScreenToaster = ({ isBelowHeader }: ToastProps) => (
-  <OwnToaster isInView={useIsFocused()} isBelowHeader={isBelowHeader} />
-);
+export function ScreenToaster({ isBelowHeader }: ToastProps) {
+  const isFocused = useIsFocused();
+  const isUnderMenu = use(DrawerStatusContext) === 'open';
+  return <OwnToaster isInView={isFocused && !isUnderMenu} isBelowHeader={isBelowHeader} />;
+}
 
 /** For whatever covers the screen without being one. */
 export function OwnToaster({ isInView, isBelowHeader }: ToastProps & { isInView: boolean }) {

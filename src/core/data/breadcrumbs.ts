@@ -1,36 +1,28 @@
 import { ApolloLink } from '@apollo/client';
 import { tap } from 'rxjs';
 import { errorReporter } from '@/device/errorReporter';
-
-/** Their variables hold tokens, bank details or signatures: no report needs to know them. */
-const CONFIDENTIAL = new Set([
-  'authenticateUser',
-  'CreateRecord',
-  'RefreshAuthTokens',
-  'SetJobSheetReport',
-  'SetProfile',
-  'UpdateRecord',
-]);
+import { toReportable } from '../services/reportable';
+import { describeRefusal, gatewayErrors } from './gatewayErrors';
 
 export const describeOperation = ({ operationName = '', variables }: ApolloLink.Operation) => ({
   operation: operationName,
-  variables: CONFIDENTIAL.has(operationName) ? undefined : variables,
+  variables: toReportable(variables),
 });
 
 /** Leaves the error reporter a trail of what the app asked for. */
 export const breadcrumbLink = new ApolloLink((operation, forward) => {
-  const leaveBreadcrumb = (errors?: readonly { message: string }[]) =>
+  const leaveBreadcrumb = (outcome: unknown) => {
+    const refusals = gatewayErrors(outcome).map(describeRefusal);
+    const errors = outcome instanceof Error ? [outcome.message, ...refusals] : refusals;
     errorReporter.addBreadcrumb({
       category: 'graphql',
       message: operation.operationName ?? '',
-      data: { ...describeOperation(operation), errors: errors?.map(({ message }) => message) },
+      data: { ...describeOperation(operation), errors },
     });
+  };
 
   return forward(operation).pipe(
-    tap({
-      next: ({ errors }) => leaveBreadcrumb(errors),
-      error: (error) => leaveBreadcrumb([error]),
-    }),
+    tap<ApolloLink.Result>({ next: leaveBreadcrumb, error: leaveBreadcrumb }),
   );
 });
 

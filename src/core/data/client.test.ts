@@ -1,16 +1,20 @@
 import { ApolloLink, ServerError } from '@apollo/client';
-import { delay, of, throwError } from 'rxjs';
+import { delay, NEVER, of, throwError } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { CreateCustomerDocument } from '@/api/generated/CreateCustomer';
 import { CreateInvoiceDocument } from '@/api/generated/CreateInvoice';
 import { RequestLoginLinkDocument } from '@/api/generated/RequestLoginLink';
 import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
 import { SetProfileDocument } from '@/api/generated/SetProfile';
 import { TradespersonCreatedAtDocument } from '@/api/generated/TradespersonCreatedAt';
+import type { ProfileInput, SetJobNotesVariables } from '@/api/types';
 import { createTokenStore } from '@/core/session/tokenStore';
 import { errorReporter } from '@/device/errorReporter';
 import { createDataClient } from './client';
 
-type Answer = ApolloLink.Result | Error;
+/** Without one the line hangs. */
+type Answer = ApolloLink.Result | Error | undefined;
+type Variables = SetJobNotesVariables;
 type Sent = { name?: string; token?: string };
 type Gateway = (sent: Sent, operation: ApolloLink.Operation) => Answer;
 
@@ -36,6 +40,7 @@ function connect(answer: Gateway, kept: { access?: string; refresh?: string } = 
     const token = operation.getContext().headers?.authorization?.replace('Bearer ', '');
     sent.push({ name, token });
     const answered = answer({ name, token }, operation);
+    if (!answered) return NEVER;
     return answered instanceof Error ? throwError(() => answered) : of(answered).pipe(delay(1));
   });
   const events = {
@@ -98,7 +103,7 @@ test('an operation refused twice comes back with the refusal', async () => {
     ({ name }) => (name === 'RefreshAuthTokens' ? newTokens('new') : UNAUTHENTICATED),
     { access: 'old', refresh: 'r1' },
   );
-  await expect(ask()).rejects.toThrow('No');
+  await expect(ask()).rejects.toThrow('UNAUTHENTICATED');
   expect(sent).toHaveLength(3);
 });
 
@@ -195,25 +200,86 @@ test('on a bad line queries and writes that set a value are sent again, others n
   vi.useRealTimers();
 });
 
+test.each<[string, older: Variables, newer: Variables, repeated: boolean, failure?: string]>([
+  ['a newer text', { id: 'j', notes: 'a' }, { id: 'j', notes: 'b' }, false, 'ReplacedError'],
+  ["another job's text", { id: 'j', notes: 'a' }, { id: 'k', notes: 'b' }, true, 'TypeError'],
+])('a save without an answer, then %s', async (_, older, newer, repeated, failure) => {
+  vi.useFakeTimers();
+  const texts: string[] = [];
+  const { client } = connect(
+    (_sent, { variables }) => {
+      texts.push(variables.notes);
+      if (variables.notes === 'a') return new TypeError('Network request failed');
+      return { data: { setJobNotes: null } };
+    },
+    { access: 'a' },
+  );
+  const save = (variables: Variables) =>
+    client.mutate({ mutation: SetJobNotesDocument, variables }).catch(({ name }) => name);
+  const first = save(older);
+  // It waits for its second attempt.
+  await vi.advanceTimersByTimeAsync(500);
+  void save(newer);
+  await vi.runAllTimersAsync();
+  expect(await first).toBe(failure);
+  expect(texts.slice(0, 3)).toEqual(repeated ? ['a', 'b', 'a'] : ['a', 'b']);
+  vi.useRealTimers();
+});
+
+test('a change of other fields does not silence a failed save', async () => {
+  vi.useFakeTimers();
+  const { client } = connect(() => new TypeError('Network request failed'), { access: 'a' });
+  const save = (updates: ProfileInput) =>
+    client.mutate({ mutation: SetProfileDocument, variables: { updates } });
+  const saves = Promise.allSettled([save({ taxEnabled: true }), save({ maxTravelTime: 5 })]);
+  await vi.runAllTimersAsync();
+  expect((await saves).map((each) => each.status === 'rejected' && each.reason.name)).toEqual([
+    'TypeError',
+    'TypeError',
+  ]);
+  vi.useRealTimers();
+});
+
+test('on a line that hangs a save ends after 20 seconds, and is not sent again', async () => {
+  vi.useFakeTimers();
+  const { client, sent } = connect(() => undefined, { access: 'a' });
+  const failed = vi.fn();
+  void client
+    .mutate({ mutation: SetJobNotesDocument, variables: { id: 'h', notes: 'x' } })
+    .catch(failed);
+  await vi.advanceTimersByTimeAsync(19_000);
+  expect(failed).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(failed).toHaveBeenCalled();
+  await vi.runAllTimersAsync();
+  expect(sent).toHaveLength(1);
+  vi.useRealTimers();
+});
+
 test('a forbidden answer is passed on and told', async () => {
   const { ask, events } = connect(() => refused({ response: { status: 403 } }), { access: 'a' });
   await expect(ask()).rejects.toThrow();
   expect(events.emitForbiddenError).toHaveBeenCalledTimes(1);
 });
 
-test('no token and no bank account stays in the trail that reports carry', async () => {
+test('no token and nothing that describes a customer stays in the trail that reports carry', async () => {
   const trail = vi.spyOn(errorReporter, 'addBreadcrumb');
   const { client } = connect(
     ({ name, token }) => {
       if (name === 'RefreshAuthTokens') return newTokens('secret new');
-      return token === 'secret new' ? { data: { setProfile: null } } : UNAUTHENTICATED;
+      if (token !== 'secret new') return UNAUTHENTICATED;
+      const response = { status: 400, body: { emailAddress: ['secret@ is no address'] } };
+      return { errors: [{ message: 'secret@ is no address', extensions: { response } }] };
     },
     { access: 'secret', refresh: 'secret too' },
   );
-  const updates = { bankAccountNumber: 'secret number' };
-  await client.mutate({ mutation: SetProfileDocument, variables: { updates } });
-  const told = JSON.stringify(trail.mock.calls);
-  expect(told).toContain('SetProfile');
+  const input = { fullName: 'Secret Ann', emailAddress: 'secret@', notes: 'secret key' };
+  const refusal = await client
+    .mutate({ mutation: CreateCustomerDocument, variables: { input } })
+    .catch((error) => error);
+  const told = JSON.stringify([trail.mock.calls, refusal.message, refusal.stack]);
+  expect(told).toContain('CreateCustomer');
   expect(told).toContain('RefreshAuthTokens');
-  expect(told).not.toContain('secret');
+  expect(told).toContain('400 emailAddress');
+  expect(told.toLowerCase()).not.toContain('secret');
 });

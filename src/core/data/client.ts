@@ -60,7 +60,7 @@ export function createDataClient({ accessToken, refreshToken, events, ...setup }
 }
 
 /** Stopped, it also keeps back what still waits for a token: the next one is somebody else's. */
-class DataClient extends ApolloClient {
+export class DataClient extends ApolloClient {
   isStopped = false;
 
   override stop() {

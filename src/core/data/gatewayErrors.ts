@@ -9,6 +9,14 @@ export type GatewayError = {
   };
 };
 
+/** For error reports: the gateway's own words may quote what somebody typed, its codes don't. */
+export function describeRefusal({ extensions = {} }: GatewayError) {
+  const { code, response } = extensions;
+  return [code, response?.status, ...Object.keys(response?.body ?? {})].filter(Boolean).join(' ');
+}
+CombinedGraphQLErrors.formatMessage = (errors) =>
+  `Refused: ${(errors as GatewayError[]).map(describeRefusal).join(', ')}`;
+
 /** The errors of an answer, or of what went wrong: they also come in the body of an HTTP error. */
 export function gatewayErrors(failure: unknown): GatewayError[] {
   if (CombinedGraphQLErrors.is(failure)) return failure.errors as GatewayError[];

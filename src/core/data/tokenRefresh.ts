@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 import type { TokenStore } from '@/core/session/tokenStore';
 import { errorReporter } from '@/device/errorReporter';
 import { leaveAuthBreadcrumb } from './breadcrumbs';
-import { hasCode, hasStatus, type GatewayError } from './gatewayErrors';
+import { describeRefusal, hasCode, hasStatus, type GatewayError } from './gatewayErrors';
 
 type Tokens = { accessToken?: string; refreshToken?: string };
 export type RefreshAnswer = {
@@ -44,7 +44,7 @@ export function createTokenRefresh({ accessToken, refreshToken, askForTokens, on
     leaveAuthBreadcrumb('Refreshing tokens', startedBy);
     let answer = await askForTokens(spent);
     if (answer.errors.length > 0 && !isRefusal(answer.errors)) {
-      const graphQLErrors = JSON.stringify(answer.errors, undefined, 2);
+      const graphQLErrors = JSON.stringify(answer.errors.map(describeRefusal), undefined, 2);
       leaveAuthBreadcrumb('Retrying refresh operation', {
         operation: 'RefreshAuthTokens',
         graphQLErrors,

@@ -36,6 +36,19 @@ export const screens = {
   EditMaxTravelTime: 'settings/edit-max-travel-time',
 } satisfies Partial<Record<keyof RootRoutes, unknown>>;
 
+/** The settings menu isn't a screen, but a link can open it. */
+export const isMenuLink = (link: string) => link.endsWith('settings-drawer');
+
+/** The tabs with the open menu over them. */
+export const menuState = {
+  routes: [
+    {
+      name: 'Authenticated',
+      state: { routes: [{ name: 'Home' }], history: [{ type: 'drawer', status: 'open' }] },
+    },
+  ],
+};
+
 /** Signed out, only a login link opens at once. The others wait until the engineer has signed in. */
 export const mustWait = (path: string) => !path.includes('auth');
 

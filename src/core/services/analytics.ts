@@ -2,13 +2,15 @@ import { analytics } from '@/device/analytics';
 import { errorReporter } from '@/device/errorReporter';
 import { recorder } from '@/device/recorder';
 import { waitMs } from '../time/dates';
+import { toReportable } from './reportable';
 import { isSuppressed } from './userContext';
 
 /** Tells analytics what the engineer did; fire and forget. */
 export function trackEvent(name: string, properties: object = {}) {
   if (!isSuppressed('analytics')) analytics.track(name, properties);
   const set = Object.entries(properties).filter(([, value]) => value != null);
-  errorReporter.addBreadcrumb({ category: 'Event', message: name, data: Object.fromEntries(set) });
+  const data = toReportable(Object.fromEntries(set)) as object;
+  errorReporter.addBreadcrumb({ category: 'Event', message: name, data });
 }
 
 /** For an event that must have arrived before the app goes on. It fails where it can't be sent. */

@@ -6,6 +6,7 @@ import { messenger } from '@/device/messenger';
 import { useAuth } from '../session/AuthProvider';
 import type { AuthUser } from '../session/user';
 import { identifyInSmartlook, startSmartlookRecording, stopSmartlook } from './analytics';
+import { toReportable } from './reportable';
 import { isBeingImpersonated } from './userContext';
 
 /** Tells the outside services who is using the app. */
@@ -25,8 +26,9 @@ function introduce({ userId, context }: AuthUser) {
     startSmartlookRecording();
   }
   analytics.identify(userId);
-  errorReporter.setUser({ id: userId, ...context });
-  for (const [key, value] of Object.entries(context))
+  const reportable = toReportable(context) as object;
+  errorReporter.setUser({ id: userId, ...reportable });
+  for (const [key, value] of Object.entries(reportable))
     if (value != null) errorReporter.setTag(`context.${key}`, String(value));
 }
 

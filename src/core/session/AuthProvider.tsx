@@ -8,6 +8,7 @@ import { createSafeContext } from '../react/context';
 import { follow, useObservedState } from '../react/observe';
 import { stopSmartlook } from '../services/analytics';
 import { setUserContext } from '../services/userContext';
+import { mainToasts } from '../toast';
 import { AuthenticationError } from './errors';
 import { keptAccessToken, keptRefreshToken, keptStaffTokens } from './keptTokens';
 import { createSession } from './session';
@@ -34,16 +35,19 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const state = useObservedState(session.state);
   const user = useObservedState(session.user);
 
+  /** In the middle of work: the sign-in page has to say why it is there. */
+  function endSession(error: Error) {
+    report(error);
+    void session.logout();
+    mainToasts.showToast('Your session has ended. Please sign in again.', { mode: 'error' });
+  }
   useApolloEvents({
-    onTokenRefreshFailed(error) {
-      report(AuthenticationError.from(error, 'Failed to fetch new access tokens'));
-      void session.logout();
-    },
+    onTokenRefreshFailed: (error) =>
+      endSession(AuthenticationError.from(error, 'Failed to fetch new access tokens')),
     onNoRefreshToken() {
       // Signed out, operations simply wait for a sign-in.
       if (session.state() !== 'signed in' || session.refreshToken()) return;
-      report(new AuthenticationError('Missing refresh token while authenticated'));
-      void session.logout();
+      endSession(new AuthenticationError('Missing refresh token while authenticated'));
     },
   });
 

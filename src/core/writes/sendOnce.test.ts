@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors, gql, InMemoryCache, type ApolloClient } from '@apollo/client';
 import { expect, test, vi } from 'vitest';
+import { waitMs } from '../time/dates';
 import { sendOnce, takeStock } from './sendOnce';
 
 const lineDown = new TypeError('Failed to fetch');
@@ -71,6 +72,16 @@ test('a search that hangs ends, and after a sign-out the next data client looks'
 
   await vi.advanceTimersByTimeAsync(20_000);
   expect(await first).toBe(lineDown);
+  vi.useRealTimers();
+});
+
+test('after a save that has hung for its whole time, the search is short', async () => {
+  vi.useFakeTimers();
+  const send = () => waitMs(20_000).then(() => Promise.reject(lineDown));
+  const failed = vi.fn();
+  save('Hal', send, () => new Promise(() => {}), new Date()).catch(failed);
+  await vi.advanceTimersByTimeAsync(24_000);
+  expect(failed).toHaveBeenCalledWith(lineDown);
   vi.useRealTimers();
 });
 

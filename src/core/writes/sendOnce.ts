@@ -42,6 +42,7 @@ const lost = new Set<Save<any> & { made?: unknown }>();
  */
 export async function sendOnce<Data>(save: Save<Data>, client: ApolloClient): Promise<Data> {
   const { send, findMade, change } = save;
+  const startedAt = now();
   const earlier = [...lost].find((other) => isSameAttempt(other, save));
   if (earlier) {
     // Its own client may have ended with a sign-out, and would never answer.
@@ -56,23 +57,29 @@ export async function sendOnce<Data>(save: Save<Data>, client: ApolloClient): Pr
   } catch (error) {
     if (!isUnanswered(error as ErrorLike)) throw error;
     lost.add(save);
-    const made = await inTime(findMade(client)).catch(() => undefined);
+    const made = await inTime(findMade(client), startedAt).catch(() => undefined);
     if (!made) throw error;
     lost.delete(save);
     return made;
   }
 }
 
-const LOOK_AT_MOST_MS = 20_000;
+const SAVE_AT_MOST_MS = 20_000;
+const LOOK_AT_LEAST_MS = 3000;
 
-/** On a line that hangs, a search with all its attempts takes over a minute. The next save looks again. */
-export const inTime = <Data>(search: Promise<Data>) =>
-  Promise.race([
+/**
+ * On a line that hangs, a search with all its attempts takes over a minute. It gets what the save that
+ * started then has left of its time; the next save looks again.
+ */
+export const inTime = <Data>(search: Promise<Data>, startedAt = now()) => {
+  const spent = now().getTime() - startedAt.getTime();
+  return Promise.race([
     search,
-    waitMs(LOOK_AT_MOST_MS).then((): never => {
+    waitMs(Math.max(SAVE_AT_MOST_MS - spent, LOOK_AT_LEAST_MS)).then((): never => {
       throw new Error('No answer in time');
     }),
   ]);
+};
 
 /**
  * A form may have been changed since. Many leave it after a failure and try again on a new one;

@@ -1,14 +1,20 @@
 import type {
   ApolloClient,
+  DocumentNode,
   ErrorLike,
   OperationVariables,
   TypedDocumentNode,
 } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { equal } from '@wry/equality';
 import { useCallback, useRef, useState } from 'react';
 import { operationName } from '@/api/operationName';
 import { errorReporter } from '@/device/errorReporter';
 import { deleteFromCache, refetchActive, type Refetch } from '../data/cache';
+import type { DataClient } from '../data/client';
+import { addToLists, type Added } from '../data/lists';
+import { ReplacedError } from '../data/retry';
+import { toTarget } from '../data/target';
 import { useUpdatingRef } from '../react/useUpdatingRef';
 import { trackEvent } from '../services/analytics';
 import { mainToasts } from '../toast';
@@ -34,6 +40,17 @@ type Options<Data, Variables> = {
    * save got lost and the form was changed before the next.
    */
   change?(made: Data, variables: Variables, client: ApolloClient): Promise<Data>;
+  /**
+   * For a switch, which shows its new state at once: what the gateway is going to answer. Of quick taps
+   * the last one counts, and it alone is told about. After a failure the switch goes back.
+   */
+  optimistic?(variables: Variables): Data;
+  /**
+   * What was just made stands in every known list that it fits at once. Give the lists' names, the item
+   * with whatever they show of it and the write hasn't answered, and as `traits` the values by which they
+   * may be filtered: a list that is filtered by anything else waits until it is fetched again.
+   */
+  add?(data: Data, variables: Variables, client: ApolloClient): Added | undefined;
   /** Objects that are gone. */
   evict?(data: Data, variables: Variables): { __typename: string; id: string }[];
   /** Queries on screen that now show something old, by document or by operation name. */
@@ -55,52 +72,91 @@ export function useWrite<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: Options<Data, Variables> = {},
 ) {
-  const client = useApolloClient();
+  const client = useApolloClient() as DataClient;
   const latest = useUpdatingRef(options);
-  const inFlight = useRef(new Set<string>());
+  /** What each write on its way is to set in the end. */
+  const wanted = useRef(new Map<string, Variables>());
   const [busy, setBusy] = useState(false);
 
   const write = useCallback(
-    async (variables: Variables): Promise<Data | undefined> => {
-      const key = JSON.stringify([operationName(document), variables]);
-      if (inFlight.current.has(key)) return undefined;
-      inFlight.current.add(key);
+    async (asked: Variables): Promise<Data | undefined> => {
+      const { optimistic } = latest.current;
+      const name = operationName(document);
+      const key = optimistic ? toTarget(name, asked) : JSON.stringify([name, asked]);
+      if (optimistic) {
+        const answer = { query: document, variables: asked, result: optimistic(asked) };
+        showAhead(client, answer, key);
+      }
+
+      const isUnderway = wanted.current.has(key);
+      wanted.current.set(key, asked);
+      if (isUnderway) return undefined;
       setBusy(true);
 
-      let data: Data;
-      try {
-        const { requiresAuth, check, findMade, change } = latest.current;
-        const request = { mutation: document, variables, context: { requiresAuth } };
-        const send = async () => (await client.mutate(request as any)).data as Data;
-        const before = takeStock(client);
-        data = findMade
-          ? await sendOnce(
-              {
-                key,
-                sender: inFlight,
-                at: before.at,
-                send,
-                findMade: (asked) => findMade(variables, before, asked),
-                change: change && ((made) => change(made, variables, client)),
-              },
-              client,
-            )
-          : await send();
-        check?.(data, variables);
-      } catch (error) {
-        followFailure(latest.current, error as ErrorLike, variables);
+      let variables: Variables;
+      let outcome: PromiseSettledResult<Data>;
+      do {
+        variables = wanted.current.get(key)!;
+        [outcome] = await Promise.allSettled([
+          send(client, document, latest.current, variables, wanted),
+        ]);
+      } while (!equal(wanted.current.get(key), variables));
+
+      wanted.current.delete(key);
+      setBusy(wanted.current.size > 0);
+      if (optimistic) client.cache.removeOptimistic(key);
+      // The session has ended, and the sign-in page says so.
+      if (client.isStopped) return undefined;
+      if (outcome.status === 'rejected') {
+        followFailure(latest.current, outcome.reason, variables);
         return undefined;
-      } finally {
-        inFlight.current.delete(key);
-        setBusy(inFlight.current.size > 0);
       }
-      followSuccess(client, latest.current, data, variables);
-      return data;
+      followSuccess(client, latest.current, outcome.value, variables);
+      return outcome.value;
     },
     [client, document, latest],
   );
 
   return [write, busy] as const;
+}
+
+async function send<Data, Variables extends OperationVariables>(
+  client: ApolloClient,
+  document: TypedDocumentNode<Data, Variables>,
+  { requiresAuth, check, findMade, change }: Options<Data, Variables>,
+  variables: Variables,
+  sender: object,
+) {
+  const request = { mutation: document, variables, context: { requiresAuth } };
+  const mutate = async () => (await client.mutate(request as any)).data as Data;
+  const before = takeStock(client);
+  const data = findMade
+    ? await sendOnce(
+        {
+          key: JSON.stringify([operationName(document), variables]),
+          sender,
+          at: before.at,
+          send: mutate,
+          findMade: (asked) => findMade(variables, before, asked),
+          change: change && ((made) => change(made, variables, client)),
+        },
+        client,
+      )
+    : await mutate();
+  check?.(data, variables);
+  return data;
+}
+
+/** Lays an answer over what is known, until it is taken away again. */
+function showAhead(
+  { cache }: ApolloClient,
+  answer: { query: DocumentNode; variables: OperationVariables; result: any },
+  key: string,
+) {
+  cache.recordOptimisticTransaction(
+    (layer) => void layer.write({ dataId: 'ROOT_MUTATION', ...answer }),
+    key,
+  );
 }
 
 function followSuccess<Data, Variables>(
@@ -112,6 +168,8 @@ function followSuccess<Data, Variables>(
   const told = <Value>(what: Told<Data, Variables, Value> | undefined) =>
     typeof what === 'function' ? (what as Function)(data, variables) : what;
 
+  const made = options.add?.(data, variables, client);
+  if (made) addToLists(client.cache, made);
   const gone = options.evict?.(data, variables) ?? [];
   gone.forEach(({ __typename, id }) => deleteFromCache(__typename, id, client.cache));
   const stale = told(options.refetch);
@@ -129,6 +187,7 @@ function followFailure<Data, Variables>(
   error: ErrorLike,
   variables: Variables,
 ) {
+  if (error instanceof ReplacedError) return;
   errorReporter.captureException(reportAs ? reportAs(error) : error);
   const message = typeof failure === 'function' ? failure(error, variables) : failure;
   if (message) mainToasts.showToast(message, { mode: 'error' });

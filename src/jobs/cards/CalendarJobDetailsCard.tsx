@@ -18,7 +18,7 @@ type Props = Omit<JobDetailsCardProps, 'view' | 'jobStatus'> & {
   /** In place of the job's own: "Booking" for the one that is being booked. */
   jobStatus?: JobStatus;
   greekColor?: MessageColorKey;
-  /** A job that no longer exists leaves no trace, in place of a message. */
+  /** A job that no longer exists leaves its list, in place of a message. */
   hideMissing?: boolean;
   /** Is told how much of an address the card shows: lists of fixed heights need to know. */
   onResizeParent?(size: Size): void;
@@ -33,7 +33,8 @@ export const CalendarJobDetailsCard = memo(function CalendarJobDetailsCard({
   jobStatus,
   ...card
 }: Props) {
-  const query = useJobCard(jobId);
+  const { appointmentId } = card;
+  const query = useJobCard(jobId, { appointmentId: hideMissing ? appointmentId : undefined });
   const getStatus = useJobStatus();
   const size = getSize(query.data);
   useEffect(() => onResizeParent?.(size), [size, onResizeParent]);

@@ -6,8 +6,14 @@ import type { JobCardDetails } from '@/api/types';
 import { deleteFromCache } from '@/core/data/cache';
 import { readJob } from '../readJob';
 
+type Options = {
+  skip?: boolean;
+  /** By which the card's list knows the job. */
+  appointmentId?: string;
+};
+
 /** One job as cards show it: at once what the app knows, then what the gateway says. */
-export function useJobCard(jobId: string, { skip = false } = {}) {
+export function useJobCard(jobId: string, { skip = false, appointmentId }: Options = {}) {
   const { cache } = useApolloClient();
   const query = useJobCardDetails({
     variables: { id: jobId },
@@ -19,8 +25,10 @@ export function useJobCard(jobId: string, { skip = false } = {}) {
   // Lists that still name the job let go of it.
   const isGone = query.data?.job === null;
   useEffect(() => {
-    if (isGone) deleteFromCache('Job', jobId, cache);
-  }, [isGone, jobId, cache]);
+    if (!isGone) return;
+    deleteFromCache('Job', jobId, cache);
+    if (appointmentId) deleteFromCache('Appointment', appointmentId, cache);
+  }, [isGone, jobId, appointmentId, cache]);
 
   const parse = useCallback((data: JobCardDetails) => readJob(data, jobId), [jobId]);
   return useParseQuery(query, parse);

@@ -4,15 +4,20 @@ import type { FieldDefinition } from './definition';
 import type { FormValues } from './form';
 import { getShownFields } from './requirements';
 
-type Props = Omit<ComponentProps<typeof Stack>, 'children'> & {
+type Props<Field> = Omit<ComponentProps<typeof Stack>, 'children'> & {
   /** The answers by which fields come and go: a form's values, or what is saved of a section. */
   data: FormValues;
-  fieldDefs: readonly FieldDefinition[];
-  renderField(field: FieldDefinition): ReactNode;
+  fieldDefs: readonly Field[];
+  renderField(field: Field): ReactNode;
 };
 
 /** The fields that apply, one under the other. */
-export const FieldStack = ({ data, fieldDefs, renderField, ...stack }: Props) => (
+export const FieldStack = <Field extends FieldDefinition>({
+  data,
+  fieldDefs,
+  renderField,
+  ...stack
+}: Props<Field>) => (
   <Stack {...stack}>
     {getShownFields(fieldDefs, data).map((field) => (
       <Fragment key={fieldDefs.indexOf(field)}>{renderField(field)}</Fragment>

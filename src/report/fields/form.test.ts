@@ -41,3 +41,10 @@ test('leaving asks only while something would be lost', () => {
   form.markKept();
   expect(form.isChanged()).toBe(false);
 });
+
+test('what was typed before the phone ended the app is no safer than before', () => {
+  const form = createForm({ notes: 'Ring first' }, { notes: '' });
+  form.register('notes');
+  expect(form.getValue('notes')).toBe('Ring first');
+  expect(form.isChanged()).toBe(true);
+});

@@ -45,6 +45,9 @@ export function createForm(initial: FormValues = {}, safe = initial) {
     /** Also before the field has registered, as it is first drawn. */
     getValue: (name: string) => (name in state.values ? state.values[name] : initial[name]),
 
+    /** The names of all that has been on the form, also of what has left it. */
+    getAsked: () => [...rulesOf.keys()],
+
     /** Puts a field on the form; returns what takes it off. */
     register(name: string, rules: ValueRules = {}) {
       const mine = { ...rules };

@@ -22,8 +22,8 @@ export const openSection = (
 export type SectionEdit = {
   /** What is on the form. */
   values: Values;
-  /** The names of all that has been on the form since it was opened. */
-  asked: Iterable<string>;
+  /** The names of all that has been on it, also of what has left it. */
+  asked: readonly string[];
   /** In a repeating section: the item's key, or a new one that was made as the form opened. */
   itemKey?: string;
 };

@@ -32,7 +32,7 @@ const toStatus = (value: unknown) =>
 
 const asLongText: Summarise = (value, field) => {
   const label = getFieldOptions(field).find((option) => option.value === value)?.label;
-  return { text: label ?? String(value ?? '-'), isLong: true };
+  return { text: label ?? (String(value ?? '') || '-'), isLong: true };
 };
 
 /** By a field's summary type. Costs aren't here: they need the job's rates. */

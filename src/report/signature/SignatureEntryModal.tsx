@@ -28,7 +28,9 @@ export function SignatureEntryModal({ message, onCancel, onSave, isBusy }: Props
   const pad = useRef<SignaturePadRef>(null);
   const [isDrawn, setIsDrawn] = useState(false);
   const [isMissing, setIsMissing] = useState(false);
-  const [length, setLength] = useState(0);
+  const [room, setRoom] = useState({ width: 0, height: 0 });
+  const { height: length } = room;
+  const padWidth = Math.max(0, Math.min(length / 3, room.width - 2 * STRIP));
 
   function onSignatureDrawn(drawn: boolean) {
     setIsDrawn(drawn);
@@ -43,10 +45,7 @@ export function SignatureEntryModal({ message, onCancel, onSave, isBusy }: Props
     <Modal animationType="slide" onRequestClose={onCancel} aria-label="Signature">
       <SafeAreaProvider>
         <SafeAreaView style={styles.screen}>
-          <View
-            style={styles.content}
-            onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.height)}
-          >
+          <View style={styles.content} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
             <Sideways length={length}>
               <CTAButton width="inline" variant="secondary" onPress={onCancel}>
                 Cancel
@@ -58,7 +57,7 @@ export function SignatureEntryModal({ message, onCancel, onSave, isBusy }: Props
                 Sign
               </CTAButton>
             </Sideways>
-            <View style={[styles.pad, { width: length / 3 }]}>
+            <View style={[styles.pad, { width: padWidth, height: 3 * padWidth }]}>
               <View style={styles.line} />
               <View style={styles.cross}>
                 <Icon name="cross" color="dark" />
@@ -95,8 +94,8 @@ const STRIP = 56;
 const { space, colors, borderRadius } = theme.tokens;
 const styles = StyleSheet.create({
   screen: { flex: 1, padding: space[2], backgroundColor: colors.background.grey },
-  content: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: space[1] },
-  strip: { width: STRIP, justifyContent: 'center' },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  strip: { width: STRIP, height: '100%', justifyContent: 'center' },
   row: {
     position: 'absolute',
     height: STRIP,

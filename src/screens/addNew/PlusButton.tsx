@@ -37,4 +37,4 @@ export function PlusButton() {
   );
 }
 
-const styles = StyleSheet.create({ button: { alignItems: 'center', marginTop: 3 } });
+const styles = StyleSheet.create({ button: { alignItems: 'center', marginTop: 2 } });

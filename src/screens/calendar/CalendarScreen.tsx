@@ -4,7 +4,7 @@ import { useTradespersonCreatedAt } from '@/api/generated/TradespersonCreatedAt'
 import { activeTabStore } from '@/core/stores';
 import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { Fallback } from '@/ui/frame/Fallback';
-import { Spinner } from '@/ui/frame/Spinner';
+import { Spinner } from '@/ui/kit/Spinner';
 import { CalendarFrame } from './CalendarFrame';
 import { CalendarScreenDay } from './day/CalendarScreenDay';
 import { DaySwipe } from './day/DaySwipe';
@@ -27,7 +27,7 @@ export function CalendarScreen() {
     <CalendarFrame day={day} selectDay={selectDay}>
       <DaySwipe day={day} onSelectDay={selectDay}>
         <ErrorGuard query={query} message="Failed to load jobs for today">
-          <Fallback query={query} fallback={<Spinner testID="calendar-screen-spinner" />}>
+          <Fallback query={query} fallback={<Spinner fill testID="calendar-screen-spinner" />}>
             {(calendarDay) => (
               <CalendarScreenDay key={day.getTime()} day={day} calendarDay={calendarDay} />
             )}

@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { TrainTracksFlow, type Leave } from '@/core/tracks/TrainTracksFlow';
 import { useTrackStep } from '@/core/tracks/useTrackStep';
-import { Spinner } from '@/ui/frame/Spinner';
+import { Spinner } from '@/ui/kit/Spinner';
 import { CarouselScreen } from './CarouselScreen';
 
 const launch = [{ key: 'pj-launch-v1' }];
@@ -22,7 +22,7 @@ function Launch() {
     if (isReady) start({ ifComplete: openOffice });
     // oxlint-disable-next-line react/exhaustive-deps
   }, [isReady]);
-  return currentTrack ? <CarouselScreen /> : <Spinner testID="pj-launch-flow-spinner" />;
+  return currentTrack ? <CarouselScreen /> : <Spinner fill testID="pj-launch-flow-spinner" />;
 }
 
 const openOffice: Leave = ({ rawNavigation }) =>

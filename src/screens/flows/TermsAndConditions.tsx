@@ -13,10 +13,10 @@ import { phone } from '@/device/phone';
 import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { Fallback } from '@/ui/frame/Fallback';
 import { LogoPage } from '@/ui/frame/LogoPage';
-import { Spinner } from '@/ui/frame/Spinner';
 import { Checkbox } from '@/ui/kit/Checkbox';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { P } from '@/ui/kit/P';
+import { Spinner } from '@/ui/kit/Spinner';
 import { toConsent, toTerms } from './terms';
 
 type Props = {
@@ -36,7 +36,7 @@ export function TermsAndConditions(props: Props) {
     <ErrorGuard query={terms} message="Something went wrong, tap to try again">
       <Fallback
         query={terms}
-        fallback={!terms.error && <Spinner testID="terms-and-conditions-spinner" />}
+        fallback={!terms.error && <Spinner fill testID="terms-and-conditions-spinner" />}
       >
         {(data) => <Consent terms={data} {...props} />}
       </Fallback>

@@ -5,10 +5,10 @@ import { useTradespersonJobStats } from '@/api/generated/TradespersonJobStats';
 import { useTrackStep } from '@/core/tracks/useTrackStep';
 import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { Fallback } from '@/ui/frame/Fallback';
-import { Spinner } from '@/ui/frame/Spinner';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { Heading2 } from '@/ui/kit/Heading';
 import { P } from '@/ui/kit/P';
+import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
 import { palette } from '@/ui/theme/palette';
 import { SpannerImage } from './SpannerImage';
@@ -23,7 +23,7 @@ export function TotalJobsScreen() {
       message="Something went wrong, tap to try again"
       testID="total-jobs-screen"
     >
-      <Fallback query={stats} fallback={!stats.error && <Spinner />}>
+      <Fallback query={stats} fallback={!stats.error && <Spinner fill />}>
         {({ tradesperson }) => (
           <SafeAreaView edges={['bottom']} role="main" style={styles.screen}>
             <LinearGradient

@@ -20,7 +20,7 @@ import { now } from '@/device/clock';
 import { errorReporter } from '@/device/errorReporter';
 import { createErrorClass } from '@/device/errors';
 import { launchLink } from '@/device/launchLink';
-import { Spinner } from '@/ui/frame/Spinner';
+import { Spinner } from '@/ui/kit/Spinner';
 import { readLoginToken } from './loginToken';
 import { getResponseByStatus } from './refusal';
 import { signedOut } from './useLinkMail';
@@ -35,7 +35,7 @@ export function InitialScreen() {
 
   return (
     <>
-      <Spinner testID="entrypoint-initial-spinner" />
+      <Spinner fill testID="entrypoint-initial-spinner" />
       {isKnown && !isAuthenticated && <SignIn />}
       {isKnown && isAuthenticated && isFocused && <EnterApp />}
     </>

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { Field } from '../kit/Field';
 import { Radio } from '../kit/Radio';
+import { Spinner } from '../kit/Spinner';
 import { PageSheet } from './PageSheet';
-import { Spinner } from './Spinner';
 
 type ChoiceSheetProps<Choice> = {
   title: string;
@@ -32,7 +32,7 @@ export function ChoiceSheet<Choice extends { label: string; value: string }>({
 }: ChoiceSheetProps<Choice>) {
   return (
     <PageSheet title={title} onClose={onClose} testID={testID}>
-      {isBusy && <Spinner />}
+      {isBusy && <Spinner fill />}
       <View role="radiogroup" aria-label={title} style={[styles.list, isBusy && styles.hidden]}>
         <Field title={caption}>
           {choices.map((choice) => (

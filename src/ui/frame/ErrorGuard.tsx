@@ -1,11 +1,12 @@
 import type { ErrorLike } from '@apollo/client';
 import { useState, type ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useLogErrors, type Query } from '@/api/queryResults';
 import { theme } from '@/ui/theme';
 import { palette } from '@/ui/theme/palette';
 import { Icon } from '../kit/Icon';
 import { P, Strong } from '../kit/P';
+import { Spinner } from '../kit/Spinner';
 import { filterError, type ErrorFilter } from './errorFilter';
 
 type Failing = Pick<Query<unknown>, 'error' | 'refetch'>;
@@ -50,7 +51,9 @@ function Retry({ message, refetch }: { message: string; refetch: Query<unknown>[
       >
         <View style={styles.note}>
           {asking > 0 ? (
-            <ActivityIndicator color={colors.message.action} style={styles.busy} />
+            <View style={styles.busy}>
+              <Spinner color="action" />
+            </View>
           ) : (
             <Icon name="repeat" color="action" />
           )}
@@ -98,5 +101,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background.white,
     ...elevation.shadow,
   },
-  busy: { height: 24 },
+  busy: { height: 24, justifyContent: 'center' },
 });

@@ -5,8 +5,8 @@ import { StyleSheet } from 'react-native';
 import PdfRendererView from 'react-native-pdf-renderer';
 import type { Query } from '@/api/queryResults';
 import { randomUUID } from '@/device/randomUUID';
+import { Spinner } from '../kit/Spinner';
 import { ErrorGuard } from './ErrorGuard';
-import { Spinner } from './Spinner';
 
 /** The pages of a PDF, to scroll and to zoom. Fills the box that it is given. */
 export function PdfView({ address }: { address: string }) {
@@ -14,7 +14,7 @@ export function PdfView({ address }: { address: string }) {
   return (
     <ErrorGuard query={file} message="Failed to load the PDF">
       {file.data && <PdfRendererView source={file.data} style={styles.pages} />}
-      {file.loading && <Spinner />}
+      {file.loading && <Spinner fill />}
     </ErrorGuard>
   );
 }

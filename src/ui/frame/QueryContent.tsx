@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { Query } from '@/api/queryResults';
+import { Spinner } from '../kit/Spinner';
 import { ErrorGuard } from './ErrorGuard';
 import { Fallback } from './Fallback';
-import { Spinner } from './Spinner';
 
 /** The content of a screen: drawn from a query's data, or simply there. */
 export type ContentProps<Data> =
@@ -21,7 +21,7 @@ export function QueryContent<Data>({
   ...content
 }: ContentProps<Data> & { spinnerID?: string }) {
   if (!content.query) return content.children;
-  const { query, waiting = <Spinner testID={spinnerID} />, children = () => null } = content;
+  const { query, waiting = <Spinner fill testID={spinnerID} />, children = () => null } = content;
   return (
     // Under a failure's message nothing turns.
     <Fallback query={query} fallback={query.error ? null : waiting}>

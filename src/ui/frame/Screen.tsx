@@ -22,7 +22,7 @@ type ScreenProps<Data> = Omit<SplashHeaderProps, 'scrollOffsetY'> & {
   panel?: ReactNode;
   /** Who scrolls: the screen, a `ScreenList` among the children, or nobody. */
   body?: 'scroll' | 'list' | 'fixed';
-  /** Pull to refresh: the pair of `usePullToRefreshQuery`. */
+  /** Pull to refresh: the pair of `usePullToRefreshQuery`, or the `refresh` of `usePullToRefresh`. */
   refresh?: Refresh;
   /** Stands at the foot of the screen and rides on the keyboard: the main button. */
   footer?: ReactNode;

@@ -7,8 +7,8 @@ import { CenteredScreenView } from '../frame/CenteredMessage';
 import { ErrorGuard } from '../frame/ErrorGuard';
 import { Screen } from '../frame/Screen';
 import { ScreenList } from '../frame/screenScroll';
-import { Spinner } from '../frame/Spinner';
 import type { SplashHeaderProps } from '../frame/SplashHeader';
+import { Spinner } from '../kit/Spinner';
 import { RetryStrip } from './RetryStrip';
 
 type Row = { id: string };
@@ -76,7 +76,7 @@ export function ListScreen<Item extends Row>({
           isValidElement(row) ? row : <View style={styles.row}>{renderItem(row)}</View>
         }
         stickyHeaderIndices={STICKY}
-        // Ten rows are a page; of a thousand, those a few screens away are drawn.
+        // Of a thousand rows, those a few screens away are drawn.
         initialNumToRender={6}
         windowSize={7}
         onEndReached={list.hasFailedToLoadMore ? undefined : list.loadMore}
@@ -99,7 +99,7 @@ function End({ list, failure, empty }: Pick<Props<Row>, 'list' | 'failure' | 'em
     );
   if (list.hasFailedToLoadMore)
     return <RetryStrip message="Failed to load more" retry={async () => list.loadMore()} />;
-  if (!list.data || list.isLoadingMore) return <Spinner />;
+  if (!list.data || list.isLoadingMore) return <Spinner fill />;
   return isEmpty && <CenteredScreenView>{empty}</CenteredScreenView>;
 }
 

@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { format } from '@/core/time/dates';
 import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { Fallback } from '@/ui/frame/Fallback';
-import { Spinner } from '@/ui/frame/Spinner';
 import { Heading3 } from '@/ui/kit/Heading';
+import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
 import { UnavailableBanner } from '../UnavailableBanner';
 import { DayOverview } from './DayOverview';
@@ -51,7 +51,7 @@ export function BookingDayView({
               <BookingJobCard {...job} />
             </View>
           )}
-          <Fallback query={query} fallback={query.error ? null : <Spinner />}>
+          <Fallback query={query} fallback={query.error ? null : <Spinner fill />}>
             {(windows) => (
               <DayOverview
                 windows={windows}

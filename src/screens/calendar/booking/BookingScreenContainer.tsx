@@ -11,7 +11,7 @@ import { now } from '@/device/clock';
 import { useJobCard } from '@/jobs/cards/useJobCard';
 import { identifyJob, trackJobBookingStarted } from '@/jobs/jobEvents';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
-import { Spinner } from '@/ui/frame/Spinner';
+import { Spinner } from '@/ui/kit/Spinner';
 import { DaySwipe } from '../day/DaySwipe';
 import { InfoAccordion } from '../InfoAccordion';
 import { WEEK_PAGES } from '../week/weeks';
@@ -93,7 +93,7 @@ export function BookingScreenContainer({ query, isReschedule = false, testID }: 
       }
       query={query}
       failure="Failed to load job"
-      waiting={<Spinner testID="job-booking-screen-spinner" />}
+      waiting={<Spinner fill testID="job-booking-screen-spinner" />}
       testID={testID}
     >
       {(appointment) => {

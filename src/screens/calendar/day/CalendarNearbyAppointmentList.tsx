@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useNearbyUnbookedAppointments } from '@/api/generated/NearbyUnbookedAppointments';
 import { useParseQuery } from '@/api/queryResults';
+import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { trackEvent } from '@/core/services/analytics';
 import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
 import { NestedListContainer } from '@/ui/kit/NestedListContainer';
@@ -15,7 +16,13 @@ const ACTIONS = {
 
 /** Unbooked jobs close to where the engineer will be anyway, folded away under their number. */
 export function CalendarNearbyAppointmentList({ appointmentIds }: { appointmentIds: string[] }) {
-  const query = useNearbyUnbookedAppointments({ variables: { nearTo: appointmentIds } });
+  const query = useNearbyUnbookedAppointments({
+    variables: { nearTo: appointmentIds },
+    // Others may have taken a job meanwhile.
+    fetchPolicy: 'cache-and-network',
+    sparing: true,
+  });
+  useRefetchOnFocus(query);
   const { data: appointments = none } = useParseQuery(query, parseNearbyAppointments);
 
   useEffect(() => {

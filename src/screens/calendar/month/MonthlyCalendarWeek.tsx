@@ -3,14 +3,14 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCalendarJobs } from '@/api/generated/CalendarJobs';
 import type { UnavailableDateRange } from '@/api/types';
-import { formatISODay, isSameDay } from '@/core/time/dates';
+import { isSameDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { Heading3 } from '@/ui/kit/Heading';
 import { BookingDay } from '../booking/BookingDay';
 import { shouldIncreaseJobCounter } from '../booking/slots';
 import { Day, DAY_HEIGHT } from '../week/Day';
 import { weekStyles } from '../week/WeekRow';
-import { calendarJobsSummary, isUnavailable, weekVariables } from '../week/weeks';
+import { isUnavailable, readDailySummaries, weekVariables } from '../week/weeks';
 import type { MonthCell } from './months';
 
 /** What a day is chosen for, and what is chosen so far. */
@@ -45,13 +45,13 @@ export const MonthlyCalendarWeek = memo(function MonthlyCalendarWeek({
     skip: !firstDay,
     fetchPolicy,
   });
-  const summaries = calendarJobsSummary(data, now());
+  const summaryOf = readDailySummaries(data, now());
 
   function drawDay(day: Date) {
     const cell = {
       day,
       onSelectDay,
-      dailySummary: summaries[formatISODay(day)],
+      dailySummary: summaryOf(day),
       isUnavailable: isUnavailable(day, unavailableDateRanges),
       isSelected: choice.selectedDate && isSameDay(day, choice.selectedDate),
       shouldIncreaseJobCounter: shouldIncreaseJobCounter(day, choice),

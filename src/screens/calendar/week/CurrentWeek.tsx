@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { useCalendarJobs } from '@/api/generated/CalendarJobs';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
-import { addWeeks, formatISODay, getStartOfWeek, isSameDay } from '@/core/time/dates';
+import { addWeeks, getStartOfWeek, isSameDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { useGetUnavailableDates } from '../useGetUnavailableDates';
 import { CurrentWeekHeader } from './CurrentWeekHeader';
@@ -9,11 +9,11 @@ import { Day } from './Day';
 import { WeekPager } from './WeekPager';
 import { WeekRow } from './WeekRow';
 import {
-  calendarJobsSummary,
   CURRENT_CALENDAR_PAGE,
   getWeekIndexForCalendar,
   isInStrip,
   isUnavailable,
+  readDailySummaries,
   weekVariables,
 } from './weeks';
 
@@ -65,7 +65,7 @@ const CurrentWeekList = memo(function CurrentWeekList({
     sparing: true,
   });
   useRefetchOnFocus(query);
-  const summaries = calendarJobsSummary(query.data, now());
+  const summaryOf = readDailySummaries(query.data, now());
   const unavailable = useGetUnavailableDates();
 
   return (
@@ -75,7 +75,7 @@ const CurrentWeekList = memo(function CurrentWeekList({
         <Day
           day={day}
           onSelectDay={onSelectDay}
-          dailySummary={summaries[formatISODay(day)]}
+          dailySummary={summaryOf(day)}
           isSelected={selectedDate && isSameDay(day, selectedDate)}
           isUnavailable={isUnavailable(day, unavailable)}
         />

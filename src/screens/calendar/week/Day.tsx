@@ -5,7 +5,7 @@ import { P } from '@/ui/kit/P';
 import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { theme } from '@/ui/theme';
 import { DailySummaryArcs, RING_SIZE } from './DailySummaryArcs';
-import type { DailySummary } from './weeks';
+import { NO_JOBS, type DailySummary } from './weeks';
 
 /** What a row of days needs in height. */
 export const DAY_HEIGHT = 59;
@@ -13,6 +13,7 @@ export const DAY_HEIGHT = 59;
 export type DayProps = {
   day: Date;
   onSelectDay(day: Date): void;
+  /** Missing until it is known: the day then shows no number. */
   dailySummary?: DailySummary;
   isSelected?: boolean;
   disabled?: boolean;
@@ -23,13 +24,11 @@ export type DayProps = {
   shouldIncreaseJobCounter?: boolean;
 };
 
-const NO_JOBS: DailySummary = { complete: 0, uncomplete: 0, booked: 0 };
-
 /** A day to press, with the number of its jobs. */
 export function Day({
   day,
   onSelectDay,
-  dailySummary = NO_JOBS,
+  dailySummary,
   isSelected = false,
   disabled = false,
   isEco = false,
@@ -37,12 +36,12 @@ export function Day({
   shouldIncreaseJobCounter = false,
 }: DayProps) {
   const isToday = isSameDay(day, now());
-  const { complete, uncomplete, booked } = dailySummary;
+  const { complete, uncomplete, booked } = dailySummary ?? NO_JOBS;
   const jobs = complete + uncomplete + booked + Number(shouldIncreaseJobCounter);
   const name = [
     format(day, 'EEEE d MMMM'),
     isToday && 'today',
-    jobs === 1 ? '1 job' : `${jobs} jobs`,
+    dailySummary && (jobs === 1 ? '1 job' : `${jobs} jobs`),
     isEco && 'recommended',
     isUnavailable && 'unavailable',
     isSelected && 'selected',
@@ -57,7 +56,7 @@ export function Day({
       onPress={() => onSelectDay(day)}
       style={styles.cell}
     >
-      <DailySummaryArcs {...dailySummary} />
+      <DailySummaryArcs {...(dailySummary ?? NO_JOBS)} />
       {isSelected && <View style={styles.disc} />}
       <P
         weight="bold"
@@ -73,7 +72,7 @@ export function Day({
         allowFontScaling={false}
         style={styles.jobs}
       >
-        {jobs}
+        {dailySummary && jobs}
       </P>
       {isEco && <View style={[styles.dot, styles.eco]} />}
       {isUnavailable && <View style={[styles.dot, styles.unavailable]} />}
@@ -101,7 +100,7 @@ const styles = StyleSheet.create({
     borderRadius: DISC / 2,
     backgroundColor: colors.background.white,
   },
-  jobs: { lineHeight: 13 },
+  jobs: { minHeight: 13, lineHeight: 13 },
   dot: { position: 'absolute', top: 4, width: DOT, height: DOT, borderRadius: DOT / 2 },
   eco: { left: 2, backgroundColor: dotColors.eco },
   unavailable: { right: 2, backgroundColor: dotColors.unavailable },

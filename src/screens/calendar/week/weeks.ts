@@ -39,10 +39,18 @@ export const getWeekIndex = (date: Date, now: Date) => Math.max(0, weeksAhead(da
 /** How many of a day's jobs are done, overdue and still to come. */
 export type DailySummary = { complete: number; uncomplete: number; booked: number };
 
+export const NO_JOBS: DailySummary = { complete: 0, uncomplete: 0, booked: 0 };
+
+/** Tells how each day of a week stands: nothing, as long as the week's jobs aren't known. */
+export function readDailySummaries(data: CalendarJobs | undefined, now: Date) {
+  const summaries = data && calendarJobsSummary(data, now);
+  return (day: Date) => summaries && (summaries[formatISODay(day)] ?? NO_JOBS);
+}
+
 /** The week's days with jobs, by their `formatISODay`. */
-export function calendarJobsSummary(data: CalendarJobs | undefined, now: Date) {
+export function calendarJobsSummary(data: CalendarJobs, now: Date) {
   const summaries: Record<string, DailySummary | undefined> = {};
-  for (const edge of data?.tradesperson?.jobs?.edges ?? []) {
+  for (const edge of data.tradesperson?.jobs?.edges ?? []) {
     const job = edge?.node;
     if (!job || !hasFulfillmentWindow(job)) continue;
     const { startDateTime, endDateTime } = job.fulfillmentWindow!;

@@ -1,9 +1,9 @@
 import { format } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { ErrorGuard } from '@/ui/frame/ErrorGuard';
-import { Spinner } from '@/ui/frame/Spinner';
 import { DividerComponent } from '@/ui/kit/dividers';
 import { P } from '@/ui/kit/P';
+import { Spinner } from '@/ui/kit/Spinner';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { AddressCard } from '../AddressCard';
 import { JobCard } from '../JobCard';
@@ -16,7 +16,7 @@ type Props = { draft: JobDraft; createdAt?: string | null };
 /** The job as it will be. */
 export function JobPreview({ draft, createdAt }: Props) {
   const { customer, customerQuery, contact, address } = draft;
-  if (customerQuery.loading && !contact) return <Spinner />;
+  if (customerQuery.loading && !contact) return <Spinner fill />;
   const query = { ...customerQuery, error: contact ? undefined : customerQuery.error };
   return (
     <ErrorGuard query={query} message="Something went wrong.">

@@ -4,8 +4,8 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useCustomer } from '@/customers/useCustomer';
 import { Screen } from '@/ui/frame/Screen';
-import { Spinner } from '@/ui/frame/Spinner';
 import { Avatar } from '@/ui/kit/Avatar';
+import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
 import { ContactDetails } from './ContactDetails';
 
@@ -37,7 +37,7 @@ export function ContactDetailsScreen() {
 const Waiting = () => (
   <View style={styles.waiting}>
     <Avatar size="large" align="center" />
-    <Spinner />
+    <Spinner fill />
   </View>
 );
 

@@ -3,9 +3,9 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import type { ContactListEntry } from '@/customers/listedContacts';
 import { EmptyStateCard } from '@/ui/connected/EmptyStateCard';
 import { CenteredScreenView } from '@/ui/frame/CenteredMessage';
-import { Spinner } from '@/ui/frame/Spinner';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { Heading3 } from '@/ui/kit/Heading';
+import { Spinner } from '@/ui/kit/Spinner';
 import { Stack } from '@/ui/kit/Stack';
 import { AddNewContactCard } from './AddNewContactCard';
 import { CustomersFrame } from './CustomersFrame';
@@ -28,7 +28,7 @@ export function ContactsScreen() {
       waiting={
         <>
           <AddNewContactCard />
-          <Spinner />
+          <Spinner fill />
         </>
       }
     />

@@ -5,8 +5,8 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { ContactList } from '@/customers/ContactList';
 import type { ContactListEntry } from '@/customers/listedContacts';
 import { Screen } from '@/ui/frame/Screen';
-import { Spinner } from '@/ui/frame/Spinner';
 import { SearchBar } from '@/ui/kit/SearchBar';
+import { Spinner } from '@/ui/kit/Spinner';
 import { useSearchContacts } from './useSearchContacts';
 
 type ListProps = ComponentProps<typeof ContactList<ContactListEntry>>;
@@ -78,7 +78,7 @@ export function CustomersFrame({
           )}
           {(busy || awaitsMarked) && (
             <View style={StyleSheet.absoluteFill}>
-              <Spinner />
+              <Spinner fill />
             </View>
           )}
         </>

@@ -1,12 +1,15 @@
+import type { ApolloClient } from '@apollo/client';
 import { CreateCustomerDocument } from '@/api/generated/CreateCustomer';
 import { DeleteCustomerDocument } from '@/api/generated/DeleteCustomer';
 import { TradespersonCustomersDocument } from '@/api/generated/TradespersonCustomers';
 import { UpdateCustomerDocument } from '@/api/generated/UpdateCustomer';
+import type { Added } from '@/core/data/lists';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
 import { useWrite } from '@/core/writes/useWrite';
 import { changeCreated, findCreated, findDeleted, findUpdated } from '@/customers/findSaved';
+import { sortByLastName } from '@/customers/names';
 import type { Customer } from '@/customers/useCustomer';
 
 export const useCreateNewCustomer = (success?: string) =>
@@ -21,9 +24,23 @@ export const useCreateNewCustomer = (success?: string) =>
     },
     findMade: findCreated,
     change: changeCreated,
+    add: ({ createCustomer }, _, client) => toNewRow(createCustomer!, client),
     refetch: [TradespersonCustomersDocument],
     event: ({ createCustomer }) => ['Customer created', describe(createCustomer!)],
   });
+
+/** Where the gateway is going to list them, so that no row moves under a thumb. */
+function toNewRow({ id, contact }: Customer, client: ApolloClient): Added {
+  const { tradesperson } = client.readQuery({ query: TradespersonCustomersDocument }) ?? {};
+  const before = tradesperson?.customers?.filter(
+    (other) => sortByLastName(other.contact.fullName, contact.fullName) < 0,
+  );
+  return {
+    lists: ['customers'],
+    item: { __typename: 'Customer', id },
+    place: before?.length,
+  };
+}
 
 const describe = ({ id, notes, contact, customerAddresses }: Customer) => {
   const hasNumber = (wanted: string) =>

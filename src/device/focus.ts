@@ -1,0 +1,2 @@
+/** Phones look after their screen readers themselves. */
+export const keepFocus = () => {};

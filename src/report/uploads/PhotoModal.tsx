@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { mainToasts } from '@/core/toast';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { errorReporter } from '@/device/errorReporter';
+import type { ImageFile } from '@/device/images';
+import { choosePhotos, takePhoto } from '@/device/photos';
+import { ActionModal } from '@/ui/kit/ActionModal';
+import { Icon } from '@/ui/kit/Icon';
+import { Inline } from '@/ui/kit/Inline';
+import { P } from '@/ui/kit/P';
+import type { IconName, MessageColorKey } from '@/ui/theme';
+
+const LONGEST_SIDE = 500;
+
+type Props = {
+  isVisible: boolean;
+  onDismiss(): void;
+  allowMultiple?: boolean;
+  /** With one picture at least. They are on the phone, not yet in the store. */
+  onSuccess(photos: ImageFile[]): void;
+  /** More options, such as `PhotoModalOption`. */
+  children?: ReactNode;
+};
+
+/** Asks where a photo comes from, and gets it. */
+export function PhotoModal({ isVisible, onDismiss, allowMultiple, onSuccess, children }: Props) {
+  const [pick] = useAsyncAction((from: () => Promise<ImageFile[]>) => from(), {
+    onComplete(photos) {
+      if (photos.length > 0) onSuccess(photos);
+    },
+    onError(error) {
+      errorReporter.captureException(error);
+      mainToasts.showToast('Failed to upload photo', { mode: 'error' });
+    },
+  });
+  const openCamera = () => takePhoto(LONGEST_SIDE);
+  const openLibrary = () => choosePhotos(LONGEST_SIDE, { several: allowMultiple });
+
+  return (
+    <ActionModal dividers={false} isVisible={isVisible} onDismiss={onDismiss} label="Photo">
+      <PhotoModalOption icon="camera" label="Take a photo" onPress={() => pick(openCamera)} />
+      <PhotoModalOption icon="imageLibrary" label="Camera roll" onPress={() => pick(openLibrary)} />
+      {children}
+    </ActionModal>
+  );
+}
+
+type OptionProps = {
+  icon: IconName;
+  color?: MessageColorKey;
+  label: string;
+  onPress(): void;
+};
+
+export const PhotoModalOption = ({ icon, color = 'action', label, onPress }: OptionProps) => (
+  <ActionModal.Action onPress={onPress}>
+    <Inline align="center" spaceBetween={3}>
+      <Icon name={icon} color={color} />
+      <P>{label}</P>
+    </Inline>
+  </ActionModal.Action>
+);
