@@ -1,4 +1,4 @@
-import { NetworkStatus } from '@apollo/client';
+import { NetworkStatus, type DocumentNode } from '@apollo/client';
 import {
   createContext,
   useContext,
@@ -19,6 +19,8 @@ type Status = {
   observable?: {
     getCurrentResult(): { networkStatus: NetworkStatus };
     options: { fetchPolicy?: string };
+    query: DocumentNode;
+    variables?: object;
   };
 };
 

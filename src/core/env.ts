@@ -17,6 +17,8 @@ type Environment = {
   CONFIGCAT_SDK_KEY?: string;
   /** Without it the service's own servers answer. */
   CONFIGCAT_URI?: string;
+  /** Where people switch the flags. */
+  CONFIGCAT_DASHBOARD_URL: string;
 
   SMARTLOOK_SDK_KEY?: string;
   SMARTLOOK_ENABLED: boolean;
@@ -28,6 +30,8 @@ type Environment = {
   POSTCODER_API_KEY?: string;
   POSTCODER_URI: string;
 
+  /** Lists the releases that the developer tools can switch to. */
+  APPCENTER_URI?: string;
   READONLY_APPCENTER_API_TOKEN?: string;
   APPCENTER_APP_ID: string;
 
@@ -38,6 +42,8 @@ type Environment = {
   NETWORK_PORTAL_URL: string;
   /** An outside site that sells parts for repairs. */
   PARTS_FINDER_URL: string;
+  /** The product whose customers can be imported: Gas Engineer Software. */
+  GES_URL: string;
   ZERVIO_SUPPORT_EMAIL: string;
   APP_STORE_URL: string;
   GOOGLE_PLAY_URL: string;
@@ -55,6 +61,8 @@ const production: Environment = {
   SEGMENT_URI: 'https://events.eu1.segmentapis.com/v1/batch',
   SEGMENT_ENABLED: process.env.EXPO_PUBLIC_SEGMENT_ENABLED !== 'false',
   CONFIGCAT_SDK_KEY: process.env.EXPO_PUBLIC_CONFIGCAT_SDK_KEY,
+  CONFIGCAT_DASHBOARD_URL:
+    process.env.EXPO_PUBLIC_CONFIGCAT_DASHBOARD_URL ?? 'https://app.configcat.com',
   SMARTLOOK_SDK_KEY: process.env.EXPO_PUBLIC_SMARTLOOK_SDK_KEY,
   SMARTLOOK_ENABLED: process.env.EXPO_PUBLIC_SMARTLOOK_ENABLED !== 'false',
   INTERCOM_APP_ID: process.env.EXPO_PUBLIC_INTERCOM_APP_ID,
@@ -62,6 +70,7 @@ const production: Environment = {
   INTERCOM_IOS_API_KEY: process.env.EXPO_PUBLIC_INTERCOM_IOS_API_KEY,
   POSTCODER_API_KEY: process.env.EXPO_PUBLIC_POSTCODER_API_KEY,
   POSTCODER_URI: 'https://ws.postcoder.com',
+  APPCENTER_URI: process.env.EXPO_PUBLIC_APPCENTER_URI,
   READONLY_APPCENTER_API_TOKEN: process.env.EXPO_PUBLIC_APPCENTER_API_TOKEN,
   APPCENTER_APP_ID: `ZervioApp-${process.env.EXPO_OS === 'ios' ? 'ios' : 'android'}-production`,
   BWC_ACTION_EMAIL:
@@ -70,6 +79,7 @@ const production: Environment = {
   NETWORK_PORTAL_URL:
     process.env.EXPO_PUBLIC_NETWORK_PORTAL_URL ?? 'https://network.brightwell.example',
   PARTS_FINDER_URL: process.env.EXPO_PUBLIC_PARTS_FINDER_URL ?? 'https://parts.example',
+  GES_URL: process.env.EXPO_PUBLIC_GES_URL ?? 'https://ges.example',
   ZERVIO_SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@zervio.example',
   APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',
   GOOGLE_PLAY_URL: process.env.EXPO_PUBLIC_GOOGLE_PLAY_URL ?? '',
@@ -91,8 +101,11 @@ const local: Environment = {
   SEGMENT_URI: `${gateway}/v1/batch`,
   CONFIGCAT_SDK_KEY: 'configcat-proxy/local',
   CONFIGCAT_URI: `${gateway}/`,
+  CONFIGCAT_DASHBOARD_URL: `${gateway}/gateway`,
+  APPCENTER_URI: gateway,
   POSTCODER_API_KEY: 'local',
   POSTCODER_URI: gateway,
+  GES_URL: `${gateway}/ges`,
 };
 
 /** The settings of this build. */

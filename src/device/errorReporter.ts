@@ -33,6 +33,9 @@ export const errorReporter = {
   },
 };
 
+/** Ends the app at once, to see whether the report arrives. A browser has no such thing. */
+export const crashNatively: (() => void) | undefined = () => Sentry.nativeCrash();
+
 /** The service's client notes every request by itself. What an address asks for may have been typed. */
 const withoutQuery = (crumb: Sentry.Breadcrumb): Sentry.Breadcrumb => {
   const { url } = crumb.data ?? {};

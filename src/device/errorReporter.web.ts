@@ -48,6 +48,8 @@ export const errorReporter: typeof import('./errorReporter').errorReporter = {
   },
 };
 
+export const crashNatively: typeof import('./errorReporter').crashNatively = undefined;
+
 function envelopeAddress(dsn: string) {
   const { protocol, username, host, pathname } = new URL(dsn);
   return `${protocol}//${host}/api${pathname}/envelope/?sentry_version=7&sentry_key=${username}`;

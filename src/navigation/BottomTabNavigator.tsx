@@ -10,6 +10,7 @@ import { useFlag } from '@/core/flags/flags';
 import type { TabRoutes, Tabs } from '@/core/navigation/routes';
 import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
 import { PlusButton } from '@/screens/addNew/PlusButton';
+import { NotificationsTab } from '@/screens/notifications/NotificationsTab';
 import { hasNotch, TAB_BAR_HEIGHT } from '@/ui/frame/tabBarHeight';
 import { Icon } from '@/ui/kit/Icon';
 import { theme, type IconName } from '@/ui/theme';
@@ -86,7 +87,10 @@ export function BottomTabNavigator() {
         <Tab.Screen
           name="NotificationTab"
           component={NotificationsStackNavigator}
-          options={tab('Notifications', 'bell', 'bellSelected')}
+          options={{
+            ...tab('Notifications', 'bell', 'bellSelected'),
+            tabBarIcon: ({ focused }) => <NotificationsTab focused={focused} />,
+          }}
         />
       )}
     </Tab.Navigator>

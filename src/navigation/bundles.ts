@@ -7,3 +7,4 @@ export const useEntryScreens = createBundle(() => import('./entryScreens'));
 
 export const more = screensFrom(useMoreScreens);
 export const entry = screensFrom(useEntryScreens);
+export const tool = screensFrom(createBundle(() => import('./developerScreens')));

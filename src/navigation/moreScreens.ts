@@ -1,4 +1,30 @@
 // Every screen but the first ones, in one bundle. A new screen gets a line here and a row in table.ts.
+export { AutobookSettingsScreen } from '@/screens/autobooking/AutobookSettingsScreen';
+export { AutobookEducationalGenericModal } from '@/screens/autobooking/explanations/AutobookEducationalGenericModal';
+export { AutobookEducationalModal } from '@/screens/autobooking/explanations/AutobookEducationalModal';
+export { AutobookScreen } from '@/screens/autobooking/jobs/AutobookScreen';
+export { BulkSendToAutoBookScreen } from '@/screens/autobooking/jobs/BulkSendToAutoBookScreen';
+export { DeclineJobsScreen } from '@/screens/autobooking/jobs/DeclineJobsScreen';
+export { UnavailableDaysScreen } from '@/screens/autobooking/unavailable/UnavailableDaysScreen';
+export {
+  EditMaxJobsPerSlotScreen,
+  EditMaxTravelTimeScreen,
+} from '@/screens/autobooking/numbers/NumberEditor';
+export {
+  AvailabilityExceptionsScreen,
+  AvailabilityTemplateScreen,
+  ExceptionalAvailabilityScreen,
+  RecurringAvailabilityScreen,
+} from '@/screens/autobooking/setup/AvailabilityStep';
+export { DriveTimeLimitScreen, JobsPerSlotScreen } from '@/screens/autobooking/setup/NumberStep';
+export { WelcomeScreen } from '@/screens/autobooking/setup/WelcomeScreen';
+export {
+  AutobookingWizardCompleteScreen,
+  AutobookingWizardIntroScreen,
+  WizardDriveTimeScreen,
+} from '@/screens/autobooking/setup/wizard';
+export { EditAvailabilityScreen } from '@/screens/autobooking/slots/EditAvailabilityScreen';
+export { SlotAvailabilityScreen } from '@/screens/autobooking/slots/SlotAvailabilityScreen';
 export { JobBookingScreen } from '@/screens/calendar/booking/JobBookingScreen';
 export { JobRescheduleScreen } from '@/screens/calendar/booking/JobRescheduleScreen';
 export { EditJobDurationsScreen } from '@/screens/calendar/durations/EditJobDurationsScreen';
@@ -14,11 +40,28 @@ export { EditJobScreen } from '@/screens/job/forms/EditJobScreen';
 export { EditPersonalNoteScreen } from '@/screens/job/forms/EditPersonalNoteScreen';
 export { NewJobScreen } from '@/screens/job/forms/NewJobScreen';
 export { JobHistoryScreen } from '@/screens/job/history/JobHistoryScreen';
+export { JobSheetScreen } from '@/screens/jobsheet/JobSheetScreen';
+export { JobSheetSectionScreen } from '@/screens/jobsheet/JobSheetSectionScreen';
 export { LaterScreen } from '@/screens/later/LaterScreen';
-export { LaterTabScreen } from '@/screens/later/LaterTabScreen';
+export { NotificationsScreen } from '@/screens/notifications/NotificationsScreen';
+export { NotificationsSettingsScreen } from '@/screens/notifications/NotificationsSettingsScreen';
 export { AddNewContactScreen } from '@/screens/office/contacts/AddNewContactScreen';
 export { ContactDetailsScreen } from '@/screens/office/contacts/ContactDetailsScreen';
 export { ContactsScreen } from '@/screens/office/contacts/ContactsScreen';
 export { DataPrivacyScreen } from '@/screens/office/contacts/DataPrivacyScreen';
 export { EditContactScreen } from '@/screens/office/contacts/EditContactScreen';
+export { ImportContactsScreen } from '@/screens/office/contacts/import/ImportContactsScreen';
 export { SelectContactScreen } from '@/screens/office/contacts/SelectContactScreen';
+export { AutobookNoResponseScreen } from '@/screens/office/jobs/AutobookNoResponseScreen';
+export { PartnerJobsScreen } from '@/screens/office/jobs/PartnerJobsScreen';
+export { BusinessInfoScreen } from '@/screens/settings/BusinessInfoScreen';
+export { EditCompanyLogo, EditCompanyLogoNew } from '@/screens/settings/CompanyLogoEditor';
+export { EditProfileScreen } from '@/screens/settings/EditProfileScreen';
+export {
+  EditPaymentDetailsScreen,
+  EditPaymentDetailsScreenNew,
+} from '@/screens/settings/PaymentDetailsEditor';
+export { EditSignatureScreen, EditSignatureScreenNew } from '@/screens/settings/SignatureEditor';
+export { EditTaxDetailsScreen, EditTaxDetailsScreenNew } from '@/screens/settings/TaxDetailsEditor';
+export { OfficeScreen } from '@/screens/office/OfficeScreen';
+export { PJLearnMoreModal } from '@/screens/office/offer/PJLearnMoreModal';

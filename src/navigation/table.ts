@@ -6,16 +6,16 @@ import type {
   TabRoutes,
 } from '@/core/navigation/routes';
 import { CalendarScreen } from '@/screens/calendar/CalendarScreen';
+import { HomeScreen } from '@/screens/home/HomeScreen';
 import { InitialScreen } from '@/screens/login/InitialScreen';
-import { entry, more } from './bundles';
-import { firstScreen, screen, type Options, type Row, type Table } from './screen';
+import { entry, more, tool } from './bundles';
+import { firstScreen, screen, type Options, type Table } from './screen';
 
 const modal = { presentation: 'modal' } as const;
 const held = { swipe: 'off' } as const;
 
 // For areas that are still to be built.
 const later = (options?: Options) => more('LaterScreen', options);
-const laterTool = (header: string): Row => ({ header, Screen: () => null });
 
 /** While nobody is signed in these are the only ones. "OnboardingFlow" holds the flow routes. */
 export const entryTable: Table<Omit<EntryRoutes, 'OnboardingFlow'>> = {
@@ -28,10 +28,10 @@ export const entryTable: Table<Omit<EntryRoutes, 'OnboardingFlow'>> = {
 
 /** Every tab's stack has all of these; the tabs differ in the one they start on. */
 export const tabTable: Table<TabRoutes> = {
-  Home: more('LaterTabScreen'),
+  Home: firstScreen(HomeScreen),
   Calendar: firstScreen(CalendarScreen),
-  Office: more('LaterTabScreen'),
-  Notifications: more('LaterTabScreen'),
+  Office: more('OfficeScreen'),
+  Notifications: more('NotificationsScreen'),
   Contacts: more('ContactsScreen'),
   PrivateInvoices: later(),
   ConsolidatedJobSheet: later({ boundary: 'none' }),
@@ -44,16 +44,16 @@ export const tabTable: Table<TabRoutes> = {
   Quotes: later(),
   QuoteCategory: later(),
   QuoteDetails: later(),
-  AutobookNoResponse: later(),
-  PartnerJobs: later(),
-  PrivatePartnerJobs: later(),
-  BWCPartnerJobs: later(),
-  ZervioPartnerJobs: later(),
+  AutobookNoResponse: more('AutobookNoResponseScreen'),
+  PartnerJobs: more('PartnerJobsScreen'),
+  PrivatePartnerJobs: more('PartnerJobsScreen'),
+  BWCPartnerJobs: more('PartnerJobsScreen'),
+  ZervioPartnerJobs: more('PartnerJobsScreen'),
   JobInfo: more('JobInfoScreen'),
   JobHistory: more('JobHistoryScreen', { boundary: 'none' }),
   ContactDetails: more('ContactDetailsScreen'),
   Job: more('JobScreen'),
-  JobSheet: later(),
+  JobSheet: more('JobSheetScreen'),
   SelectInvoices: later(),
   Records: later(),
   RecordDetails: later(),
@@ -63,17 +63,17 @@ export const tabTable: Table<TabRoutes> = {
 export const flowTable: Table<FlowRoutes> = {
   TermsAndConditions: entry('TermsAndConditionsFlow'),
   TotalJobs: entry('TotalJobsScreen'),
-  DeclineJobs: later(),
-  AutobookingWelcome: later(),
-  AutobookingJobsPerSlot: later(),
-  AutobookingDriveTimeLimit: later(),
-  EditMaxTravelTimeScreenNew: later(),
-  AutobookingRecurringAvailability: later(),
-  AutobookingAvailabilityTemplate: later(),
-  AutobookingExceptionalAvailability: later(),
-  AutobookingAvailabilityExceptions: later(),
-  AutobookingWizardComplete: later({ boundary: 'none' }),
-  AutobookingSelection: later(),
+  DeclineJobs: more('DeclineJobsScreen'),
+  AutobookingWelcome: more('WelcomeScreen'),
+  AutobookingJobsPerSlot: more('JobsPerSlotScreen'),
+  AutobookingDriveTimeLimit: more('DriveTimeLimitScreen'),
+  EditMaxTravelTimeScreenNew: more('WizardDriveTimeScreen'),
+  AutobookingRecurringAvailability: more('RecurringAvailabilityScreen'),
+  AutobookingAvailabilityTemplate: more('AvailabilityTemplateScreen'),
+  AutobookingExceptionalAvailability: more('ExceptionalAvailabilityScreen'),
+  AutobookingAvailabilityExceptions: more('AvailabilityExceptionsScreen'),
+  AutobookingWizardComplete: more('AutobookingWizardCompleteScreen', { boundary: 'none' }),
+  AutobookingSelection: more('AutobookScreen'),
   CarouselScreen: entry('CarouselScreen'),
 };
 
@@ -96,57 +96,60 @@ export const modalTable: Table<ModalRoutes> = {
   DataPrivacy: more('DataPrivacyScreen', modal),
   SkillsTrainer: later(modal),
   Feedback: later(modal),
-  BulkSendToAutoBook: later(modal),
+  BulkSendToAutoBook: more('BulkSendToAutoBookScreen', modal),
   SelectDate: more('SelectDateScreen', modal),
-  ImportContacts: later(modal),
-  PJLearnMoreModal: later(modal),
+  ImportContacts: more('ImportContactsScreen', modal),
+  PJLearnMoreModal: more('PJLearnMoreModal', modal),
   EmailInvoices: later(modal),
-  JobSheetSection: later({ ...modal, ...held }),
+  JobSheetSection: more('JobSheetSectionScreen', { ...modal, ...held }),
   JobBooking: more('JobBookingScreen', { ...modal, ...held }),
   RescheduleBooking: more('JobRescheduleScreen', { ...modal, ...held }),
-  EditProfile: later(modal),
-  EditMaxJobsPerSlot: later(modal),
-  AutobookEducationalModal: later({ ...modal, boundary: 'none' }),
-  AutobookEducationalGenericModal: later({ ...modal, boundary: 'none' }),
-  EditPaymentDetailsScreen: later({ ...modal, ...held }),
-  EditPaymentDetailsScreenNew: later({ ...modal, ...held }),
-  BusinessInfo: later(),
-  AutobookSettings: later({ boundary: 'none' }),
-  AutobookingWizardIntro: later({ boundary: 'none' }),
-  NotificationsSettings: later(),
-  EditTaxDetailsScreen: later({ ...modal, ...held }),
-  EditTaxDetailsScreenNew: later({ ...modal, ...held }),
-  EditCompanyLogo: later({ ...modal, ...held }),
-  Impersonate: later(),
-  EditCompanyLogoNew: later({ ...modal, ...held }),
-  EditSignature: later({ ...modal, ...held }),
-  EditSignatureNew: later({ ...modal, ...held }),
+  EditProfile: more('EditProfileScreen', modal),
+  EditMaxJobsPerSlot: more('EditMaxJobsPerSlotScreen', modal),
+  AutobookEducationalModal: more('AutobookEducationalModal', { ...modal, boundary: 'none' }),
+  AutobookEducationalGenericModal: more('AutobookEducationalGenericModal', {
+    ...modal,
+    boundary: 'none',
+  }),
+  EditPaymentDetailsScreen: more('EditPaymentDetailsScreen', { ...modal, ...held }),
+  EditPaymentDetailsScreenNew: more('EditPaymentDetailsScreenNew', { ...modal, ...held }),
+  BusinessInfo: more('BusinessInfoScreen'),
+  AutobookSettings: more('AutobookSettingsScreen', { boundary: 'none' }),
+  AutobookingWizardIntro: more('AutobookingWizardIntroScreen', { boundary: 'none' }),
+  NotificationsSettings: more('NotificationsSettingsScreen'),
+  EditTaxDetailsScreen: more('EditTaxDetailsScreen', { ...modal, ...held }),
+  EditTaxDetailsScreenNew: more('EditTaxDetailsScreenNew', { ...modal, ...held }),
+  EditCompanyLogo: more('EditCompanyLogo', { ...modal, ...held }),
+  Impersonate: tool('ImpersonateTradespersonScreen'),
+  EditCompanyLogoNew: more('EditCompanyLogoNew', { ...modal, ...held }),
+  EditSignature: more('EditSignatureScreen', { ...modal, ...held }),
+  EditSignatureNew: more('EditSignatureScreenNew', { ...modal, ...held }),
   EditJobDurations: more('EditJobDurationsScreen'),
-  EditMaxTravelTime: later(),
-  EditAvailability: later(),
-  SlotAvailability: later(modal),
-  UnavailableDays: later(),
+  EditMaxTravelTime: more('EditMaxTravelTimeScreen'),
+  EditAvailability: more('EditAvailabilityScreen'),
+  SlotAvailability: more('SlotAvailabilityScreen', modal),
+  UnavailableDays: more('UnavailableDaysScreen', { ...modal, ...held }),
   CreateRecord: later(held),
   EditRecord: later(held),
   JobCostsPreApproval: more('CostsPreApprovalScreen', { ...modal, ...held }),
-  PartnerJobs: later(),
-  PrivatePartnerJobs: later(),
-  BWCPartnerJobs: later(),
-  ZervioPartnerJobs: later(),
+  PartnerJobs: more('PartnerJobsScreen'),
+  PrivatePartnerJobs: more('PartnerJobsScreen'),
+  BWCPartnerJobs: more('PartnerJobsScreen'),
+  ZervioPartnerJobs: more('PartnerJobsScreen'),
   TermsAndConditions: more('TermsAndConditionsScreen'),
 };
 
 /** Only with the flag `devTools`. */
 export const developerTable: Table<DeveloperRoutes> = {
-  Developer: laterTool('Developer Tools'),
-  FeatureFlags: laterTool('Feature Flags'),
-  AppVersionCheck: laterTool('App Version Checks'),
-  CodePush: laterTool('Code Push'),
-  AuthTools: laterTool('Auth Tools'),
-  TrainTracks: laterTool('Train Tracks'),
-  FeedbackDevTools: laterTool('Feedback'),
+  Developer: tool('DeveloperScreen', { header: 'Developer Tools' }),
+  FeatureFlags: tool('FeatureFlagsScreen', { header: 'Feature Flags' }),
+  AppVersionCheck: tool('AppVersionCheckScreen', { header: 'App Version Checks' }),
+  CodePush: tool('CodePushScreen', { header: 'Code Push' }),
+  AuthTools: tool('AuthenticationToolsScreen', { header: 'Auth Tools' }),
+  TrainTracks: tool('TrainTracksScreen', { header: 'Train Tracks' }),
+  FeedbackDevTools: tool('FeedbackDevToolsScreen', { header: 'Feedback' }),
   Storybook: screen(() => import('@/screens/developer/StorybookScreen'), 'default', {
     header: 'Storybook',
   }),
-  Playground: laterTool('Playground'),
+  Playground: tool('Playground', { header: 'Playground' }),
 };

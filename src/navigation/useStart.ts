@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
+import { PartnerSettingsDocument } from '@/api/generated/PartnerSettings';
 import { useFlagsLoaded } from '@/core/flags/flags';
 import { useAuth } from '@/core/session/AuthProvider';
 import { startOfDay, waitMs } from '@/core/time/dates';
@@ -26,6 +27,8 @@ export function useStart(): Start | undefined {
   useEffect(() => {
     if (!isKnown) return;
     const today = userId && prepareDay(client, startOfDay(now()), FIRST_ROWS).catch(() => {});
+    // The home screen counts by partner.
+    if (userId) client.query({ query: PartnerSettingsDocument }).catch(() => {});
     void Promise.all([
       passedSteps.spend().catch(() => null),
       Promise.race([today, waitMs(HEAD_START_MS)]),

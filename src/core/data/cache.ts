@@ -5,10 +5,18 @@ import {
   type DocumentNode,
   type FieldReadFunction,
 } from '@apollo/client';
+import { cacheSizes } from '@apollo/client/utilities';
 import possibleTypes from '@/api/generated/possibleTypes';
 import { operationName } from '@/api/operationName';
 import { waitMs } from '../time/dates';
 import { cursorPagination, knownEdges, pageNumberPagination } from './paging';
+
+// What has been read once is read from memory. The usual room is full with 2,000 customers, and then
+// every change reads the whole list anew.
+Object.assign(cacheSizes, {
+  'inMemoryCache.executeSelectionSet': 250_000,
+  'inMemoryCache.executeSubSelectedArray': 50_000,
+});
 
 /** Objects stand once, under their type's name and id: what a write answers reaches every list. */
 export const createInMemoryCache = () =>

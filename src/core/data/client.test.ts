@@ -228,7 +228,7 @@ test.each<[string, older: Variables, newer: Variables, repeated: boolean, failur
 
 test('a change of other fields does not silence a failed save', async () => {
   vi.useFakeTimers();
-  const { client } = connect(() => new TypeError('Network request failed'), { access: 'a' });
+  const { client, sent } = connect(() => new TypeError('Network request failed'), { access: 'a' });
   const save = (updates: ProfileInput) =>
     client.mutate({ mutation: SetProfileDocument, variables: { updates } });
   const saves = Promise.allSettled([save({ taxEnabled: true }), save({ maxTravelTime: 5 })]);
@@ -237,6 +237,8 @@ test('a change of other fields does not silence a failed save', async () => {
     'TypeError',
     'TypeError',
   ]);
+  // Nor does it stop the other from being sent again.
+  expect(sent).toHaveLength(6);
   vi.useRealTimers();
 });
 

@@ -20,6 +20,16 @@ export type Added = {
  * fetched again. A list that asks for more than the given traits is left as it is.
  */
 export function addToLists(cache: ApolloCache, { lists, item, traits = {}, place = 0 }: Added) {
+  const engineer = findEngineer(cache);
+  if (!engineer) return;
+
+  const add = (known: any, { storeFieldName, toReference }: ModifierDetails) =>
+    fits(storeFieldName, traits) ? insert(known, toReference(item, true)!, place) : known;
+  cache.modify({ id: engineer, fields: Object.fromEntries(lists.map((name) => [name, add])) });
+}
+
+/** Under which the cache keeps whoever is signed in, with all their lists. */
+export function findEngineer(cache: ApolloCache) {
   let engineer: string | undefined;
   cache.modify<{ tradesperson: Reference }>({
     fields: {
@@ -29,11 +39,7 @@ export function addToLists(cache: ApolloCache, { lists, item, traits = {}, place
       },
     },
   });
-  if (!engineer) return;
-
-  const add = (known: any, { storeFieldName, toReference }: ModifierDetails) =>
-    fits(storeFieldName, traits) ? insert(known, toReference(item, true)!, place) : known;
-  cache.modify({ id: engineer, fields: Object.fromEntries(lists.map((name) => [name, add])) });
+  return engineer;
 }
 
 /** A list is known under its name and what was asked of it: `quotes:{"filter":{"sent":true}}`. */

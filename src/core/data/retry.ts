@@ -29,6 +29,9 @@ const isRepeatable = ({ operationName = '', variables }: ApolloLink.Operation) =
   // Without an id it makes a new job.
   (operationName === 'SetJobDetails' && Boolean(variables.id));
 
+/** Each of these sets a few fields among many: one says nothing about the others. */
+const PARTIAL_WRITES = new Set(['SetProfile', 'UpdateNotificationSettings']);
+
 const ATTEMPTS = 3;
 const FIRST_PAUSE_MS = 1000;
 /** With all its attempts, and the wait for a new token. */
@@ -48,7 +51,10 @@ export const retryLink = new ApolloLink((operation, forward) => {
   const send = () => forward(operation);
   if (operation.operationType === 'query') return defer(send).pipe(repeat(() => true));
 
-  const thing = `${operation.operationName} ${operation.variables.id}`;
+  const { operationName = '', variables } = operation;
+  const thing = PARTIAL_WRITES.has(operationName)
+    ? targetOf(operation)
+    : `${operationName} ${variables.id}`;
   if (isRepeatable(operation)) newest.set(thing, operation);
   const isNewest = () => newest.get(thing) === operation;
   const isReplaced = () => {

@@ -4,8 +4,11 @@ export const toTarget = (operationName: string | undefined, variables: object) =
 
 function withoutValues(this: unknown, name: string, value: unknown) {
   const isPart = value !== null && typeof value === 'object';
-  return isPart || Array.isArray(this) || isIdName(name) ? value : '';
+  return isPart || Array.isArray(this) || isIdName(name) || isSlotOfDate(name) ? value : '';
 }
+
+/** A slot of every week has one id for all dates. */
+const isSlotOfDate = (name: string) => name === 'startDateTime';
 
 /** `id`, `jobId`, `appointmentIds`; in events `job_id`. */
 export const isIdName = (name: string) => /^ids?$|[a-z](Id|ID|_id)s?$/.test(name);

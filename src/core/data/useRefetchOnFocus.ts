@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
+import { isFresh } from '@/api/freshness';
 import { canRefetch, type RefreshableQuery } from '@/api/pullToRefresh';
 import { useAppState } from '../appState/useAppState';
 import { useUpdatingRef } from '../react/useUpdatingRef';
@@ -9,11 +10,17 @@ const SETTLE_MS = 1000;
 /** Fetches the query again when its screen gains focus and when the app comes back to the front. */
 export function useRefetchOnFocus(query: RefreshableQuery) {
   const latest = useUpdatingRef(query);
+  const isOpening = useRef(true);
 
   const refetchSoon = useCallback(() => {
     const timer = setTimeout(() => {
+      const { observable, refetch } = latest.current;
+      // What the screen has fetched in order to open is still new.
+      const isNew =
+        isOpening.current && observable && isFresh(observable.query, observable.variables);
+      isOpening.current = false;
       // The query's own error shows a failure.
-      if (canRefetch(latest.current)) latest.current.refetch().catch(() => {});
+      if (!isNew && canRefetch(latest.current)) refetch().catch(() => {});
     }, SETTLE_MS);
     return () => clearTimeout(timer);
   }, [latest]);

@@ -3,6 +3,7 @@ import { createFlagClient } from '@/device/flagClient';
 import { phone } from '@/device/phone';
 import { storage } from '@/device/storage';
 import { env } from '../env';
+import { createSafeContext } from '../react/context';
 import { useDeepCompareEffect } from '../react/useDeepCompareEffect';
 import { useAuth } from '../session/AuthProvider';
 import type { AuthUser } from '../session/user';
@@ -24,6 +25,10 @@ const { CONFIGCAT_SDK_KEY: sdkKey, CONFIGCAT_URI: address } = env;
 const client = sdkKey ? createFlagClient({ sdkKey, address }) : undefined;
 const appVersion = phone.appVersion ?? thisBuild.version ?? 'Unknown';
 
+/** Fetches them anew at once, for the developer tools. */
+const [RefreshContext, useRefreshFlags] = createSafeContext<() => Promise<void>>('Flags');
+export { useRefreshFlags };
+
 /** Keeps the flags fresh for whoever is signed in. */
 export function FeatureFlagsProvider({ children }: { children: ReactNode }) {
   const { user, isAuthReady } = useAuth();
@@ -36,7 +41,7 @@ export function FeatureFlagsProvider({ children }: { children: ReactNode }) {
   useDeepCompareEffect(refreshWhenReady, [isAuthReady, user]);
   useInterval(refreshWhenReady, REFRESH_EVERY_MS);
 
-  return children;
+  return <RefreshContext value={refresh}>{children}</RefreshContext>;
 }
 
 async function refreshFlags(user?: AuthUser) {

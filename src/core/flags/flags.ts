@@ -28,6 +28,10 @@ export function useFlag(key: FlagKey): boolean {
   }, [key, value]);
 }
 
+/** All that the flag service has told, settings included. */
+export const useAllFlags = (): Flags => useObservedState(published) ?? none;
+const none: Flags = {};
+
 /** For code outside of screens. */
 export function isFlagEnabled(key: FlagKey): boolean {
   if (!published()) {

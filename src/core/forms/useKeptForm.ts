@@ -25,7 +25,8 @@ export function useKeptForm<Values>(form: string): { values?: Values } | undefin
 
 /**
  * Keeps the values of an open form on the phone whenever the app leaves the front, until the form
- * closes: saved or left. `read` gives nothing while there is nothing to lose.
+ * closes: saved or left. `read` gives nothing while there is nothing to lose. Returns what keeps values
+ * of a form that has closed, for a save that fails only then.
  */
 export function useKeepForm(form: string, read: () => unknown) {
   const userId = useAuth().user?.userId ?? '';
@@ -45,4 +46,7 @@ export function useKeepForm(form: string, read: () => unknown) {
     () => () => void keptForms.remove(userId, form).catch(errorReporter.captureException),
     [userId, form],
   );
+
+  return (values: unknown) =>
+    void keptForms.write(userId, form, values).catch(errorReporter.captureException);
 }

@@ -1,4 +1,5 @@
 import { useCallback, useMemo, useState } from 'react';
+import type { Query } from '@/api/queryResults';
 import { now } from '@/device/clock';
 import { useRouteParams } from '../navigation/useRouteParams';
 import { useRoutePartner } from '../partners/partners';
@@ -16,14 +17,18 @@ export type FiltersState<Kind extends ListKind = ListKind> = {
   /** A new object only after a change. */
   state: ListState<Kind>;
   setStateProperties(change: Chosen<Kind>['choice']): void;
-  /** The list depends on the route's partner, who isn't known yet. */
-  isLoading: boolean;
+  /** What the list can't do without and doesn't have yet: the route's partner. `usePagedList` waits for it. */
+  awaited?: Omit<Query<never>, 'data'>;
 };
+
+/** A link can name any partner. */
+const unknownPartner = new Error('The partner of the list is unknown');
 
 /** What a list shows and in which order. It begins with the route's params and lives with the screen. */
 export function useListFilters<Kind extends ListKind>(kind: Kind): FiltersState<Kind> {
   const params = useRouteParams('PartnerJobs');
-  const partnerType = useRoutePartner().partner?.type;
+  const { partner, loading, error, refetch } = useRoutePartner();
+  const partnerType = partner?.type;
   const [chosen, setChosen] = useState((): Chosen<Kind> => ({
     choice: toChoice(kind, params),
     date: now(),
@@ -35,10 +40,17 @@ export function useListFilters<Kind extends ListKind>(kind: Kind): FiltersState<
       setChosen((last) => choose(kind, last, change, { date: now(), partnerType })),
     [kind, partnerType],
   );
-  const isLoading = (kind === 'jobs' || kind === 'invoices') && partnerType === undefined;
+  const isAwaited = (kind === 'jobs' || kind === 'invoices') && !partner;
+  const awaited = useMemo(
+    () =>
+      isAwaited
+        ? { loading, error: error ?? (loading ? undefined : unknownPartner), refetch }
+        : undefined,
+    [isAwaited, loading, error, refetch],
+  );
 
   return useMemo(
-    () => ({ type: kind, state, setStateProperties, isLoading }),
-    [kind, state, setStateProperties, isLoading],
+    () => ({ type: kind, state, setStateProperties, awaited }),
+    [kind, state, setStateProperties, awaited],
   );
 }

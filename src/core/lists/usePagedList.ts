@@ -6,15 +6,17 @@ import { errorReporter } from '@/device/errorReporter';
 import { useRefetchOnFocus } from '../data/useRefetchOnFocus';
 import { useDeepCompareEffect } from '../react/useDeepCompareEffect';
 import { useUpdatingRef } from '../react/useUpdatingRef';
+import { waitMs } from '../time/dates';
 import { useAsyncAction } from '../writes/useAsyncAction';
 import { PAGE_SIZE, sizeAfter, type ListSource } from './listSource';
+import type { FiltersState } from './useListFilters';
 
 /** A query whose data are the items loaded so far. */
 export type PagedList<Item> = Query<Item[]> & {
   /** Of all items, where the gateway tells. */
   count?: number;
   hasMore: boolean;
-  /** Loads what comes next. A call meanwhile looks again when that is there. */
+  /** Loads what comes next, unless it is on its way. */
   loadMore(): void;
   isLoadingMore: boolean;
   /** What comes next failed to load: `loadMore` asks for it again. */
@@ -29,10 +31,13 @@ export type PagedList<Item> = Query<Item[]> & {
  */
 export function usePagedList<Item>(
   source: ListSource<Item>,
-  { skip = false }: { skip?: boolean } = {},
+  { awaited }: Pick<FiltersState, 'awaited'> = {},
 ): PagedList<Item> {
   const [size, setSize] = useState(PAGE_SIZE);
-  const query = useQuery(source.document, { variables: source.variables(size), skip });
+  const query = useQuery(source.document, {
+    variables: source.variables(size),
+    skip: awaited !== undefined,
+  });
   const { data } = query;
 
   // The source is made anew with every rendering, its answer is not.
@@ -54,9 +59,10 @@ export function usePagedList<Item>(
       // What is known of the next page shows at once.
       setSize(sizeAfter(shown, requests.length));
       for (const paging of requests) await query.fetchMore({ variables: { paging } });
+      // The list learns of them a moment later, unless it is fetching again by then.
+      await waitMs(0);
     },
     {
-      again: true,
       onError(error) {
         errorReporter.captureException(error);
         setFailedAfter(latest.current.fetched);
@@ -70,6 +76,7 @@ export function usePagedList<Item>(
 
   return {
     ...query,
+    ...awaited,
     data: items,
     count: fetched?.count,
     hasMore,

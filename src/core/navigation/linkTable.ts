@@ -3,6 +3,15 @@ import type { RootRoutes } from './routes';
 /** Any value at all counts as yes, also "false": links in old e-mails rely on it. */
 const toBoolean = (value: string) => Boolean(value);
 
+/** A record among a link's values; nothing, if somebody has bent it. */
+function toRecord(value: string) {
+  try {
+    return JSON.parse(value);
+  } catch {
+    return undefined;
+  }
+}
+
 /** The paths that links can open, below "zervio://" or the login host. */
 export const screens = {
   EntryPoint: { screens: { Initial: 'auth' } },
@@ -20,13 +29,17 @@ export const screens = {
             screens: {
               Office: { path: 'office', parse: { refetchConfig: toBoolean } },
               Records: 'records',
+              PartnerJobs: {
+                path: 'jobs/:partnerId',
+                parse: { customerFilter: toRecord, mode: toRecord },
+                stringify: { customerFilter: JSON.stringify, mode: JSON.stringify },
+              },
             },
           },
         },
       },
     },
   },
-  PartnerJobs: 'jobs/:partnerId',
   AutobookingWizardIntro: 'settings/autobook-wizard',
   BusinessInfo: 'settings',
   SkillsTrainer: 'skills-trainer',

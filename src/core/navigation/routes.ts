@@ -8,15 +8,40 @@ type Picked = { customerId?: string; addressId?: string; fullName?: string; jobI
 /** One customer's jobs, or those at one of the customer's addresses. */
 export type CustomerFilter = { contactId?: string; addressId?: string };
 
+/** The jobs list as a picker: for the form that asked, or for a document that gets the job at once. */
+export type JobPick =
+  | { name: 'select-job' }
+  | { name: 'link-job-to-invoice'; params: { invoiceId: string } }
+  | { name: 'link-job-to-quote'; params: { quoteId: string } }
+  | { name: 'link-job-to-record'; params: { recordId: string } };
+
 type ListState = { filter?: string; orderBy?: string; search?: string };
 type PartnerInvoicesParams = { partnerId?: string; jobLabel?: string; jobId?: string } & ListState;
 type PartnerJobsParams = {
   partnerId?: string;
   typeFilter?: string;
   customerFilter?: CustomerFilter;
-  mode?: string;
+  mode?: JobPick;
   selectingJob?: boolean;
 } & ListState;
+
+/** One slot as rows and sheet know it: of every week, or of one date, which then has its window. */
+export type SlotAvailabilityParams = {
+  category: 'weekly' | 'daily';
+  slot: {
+    id: string;
+    /** "Mon", or "8 Mon" for a date. */
+    weekday: string;
+    startHour: number;
+    endHour: number;
+    isAvailable: boolean;
+    maxJobsPerSlot: number | null;
+    dateTimeWindow?: { startDateTime: string; endDateTime: string };
+  };
+};
+/** What the explanations of autobooking are about. */
+export type AutobookTopic = 'Availability' | 'JobDurations' | 'DriveTime' | 'UnresponsiveJobs';
+
 type SendParams = { id: string; attachmentType: DocumentKind; contactId?: string };
 
 export type EntryRoutes = {
@@ -42,7 +67,9 @@ export type TabRoutes = {
   ZervioPartnerInvoices: PartnerInvoicesParams | undefined;
   PartnerInvoicesOverview: { partnerId: string };
   PartnerInvoiceCategory: { partnerId: string; category: string };
-  Quotes: ({ jobLabel?: string; jobId?: string; customerFilter?: string } & ListState) | undefined;
+  Quotes:
+    | ({ jobLabel?: string; jobId?: string; customerFilter?: CustomerFilter } & ListState)
+    | undefined;
   QuoteCategory: { category: 'Sent' | 'Unsent' };
   QuoteDetails: { quoteId: string };
   AutobookNoResponse: { partnerId: string };
@@ -138,7 +165,7 @@ export type ModalRoutes = {
   EditProfile: undefined;
   EditMaxJobsPerSlot: undefined;
   AutobookEducationalModal: { popCount?: number } | undefined;
-  AutobookEducationalGenericModal: { modalName: string };
+  AutobookEducationalGenericModal: { modalName: AutobookTopic };
   EditPaymentDetailsScreen: undefined;
   EditPaymentDetailsScreenNew: undefined;
   BusinessInfo: undefined;
@@ -155,7 +182,7 @@ export type ModalRoutes = {
   EditJobDurations: undefined;
   EditMaxTravelTime: undefined;
   EditAvailability: undefined;
-  SlotAvailability: { slot: unknown; category: unknown };
+  SlotAvailability: SlotAvailabilityParams;
   UnavailableDays: { partnerSettingsId: string };
   CreateRecord: ({ predefinedFields?: unknown; source?: string } & Picked) | undefined;
   EditRecord: { recordId: string } & Picked;

@@ -4,20 +4,34 @@ import { Platform } from 'react-native';
 import { ask } from '@/device/ask';
 import { isOpeningApp } from '@/device/links';
 import { useUpdatingRef } from '../react/useUpdatingRef';
+import { trackEvent } from '../services/analytics';
+import type { Question } from '../writes/useConfirmedWrite';
 
 /** `prevent` stops the way back without a word: the caller has done something in its place. */
 type Behaviour = 'pass' | 'prevent' | 'ask' | boolean;
 
-type Listeners = {
+type Options = {
+  /** In other words than usual. */
+  question?: Question;
   /** Before the question, whatever the answer will be. */
   onAsk?(): void;
 };
 
+const usual: Question = {
+  title: 'Are you sure you want to leave this section?',
+  message: 'You will lose unsaved changes.',
+  no: 'Cancel',
+  yes: 'Yes',
+};
+
 /** Asks before a back action throws away what was typed. Leaving after a save is never questioned. */
-export function useGoBackConfirmation(behaviour: () => Behaviour, { onAsk }: Listeners = {}) {
+export function useGoBackConfirmation(
+  behaviour: () => Behaviour,
+  { question = usual, onAsk }: Options = {},
+) {
   const navigation = useNavigation();
   const latest = useUpdatingRef(behaviour);
-  const latestOnAsk = useUpdatingRef(onAsk);
+  const latestOptions = useUpdatingRef({ question, onAsk });
   const isAsking = useRef(false);
 
   useEffect(
@@ -33,16 +47,19 @@ export function useGoBackConfirmation(behaviour: () => Behaviour, { onAsk }: Lis
         event.preventDefault();
         if (answer === 'prevent') return;
         isAsking.current = true;
-        latestOnAsk.current?.();
-        void ask('Are you sure you want to leave this section?', 'You will lose unsaved changes.', [
-          { text: 'Cancel', style: 'cancel' },
-          { text: 'Yes' },
+        const { question, onAsk } = latestOptions.current;
+        onAsk?.();
+        void ask(question.title, question.message, [
+          { text: question.no, style: 'cancel' },
+          { text: question.yes },
         ]).then((pressed) => {
           isAsking.current = false;
-          if (pressed === 1) navigation.dispatch(action);
+          if (pressed !== 1) return;
+          if (question.event) trackEvent(...question.event);
+          navigation.dispatch(action);
         });
       }),
-    [navigation, latest, latestOnAsk],
+    [navigation, latest, latestOptions],
   );
 
   // A browser can also be pulled down by accident, which loads the app anew: it asks in its own words.

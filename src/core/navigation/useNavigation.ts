@@ -1,4 +1,5 @@
 import {
+  DrawerActions,
   StackActions,
   useNavigation as useRawNavigation,
   type NavigationProp,
@@ -7,7 +8,7 @@ import {
 import { useMemo } from 'react';
 import { activeTabStore } from '@/core/stores';
 import { isFlagEnabled } from '../flags/flags';
-import { tabStackHas } from './activeTab';
+import { isMenuOpen, tabStackHas } from './activeTab';
 import { navigationRef } from './ref';
 import type { RouteArgs, RouteName, TabRoutes, Tabs } from './routes';
 
@@ -28,8 +29,11 @@ function createNavigation(rawNavigation: Raw) {
   function openInTab(tab: string, screen?: string, params?: object, pop?: boolean) {
     const inTab = screen && { screen, params, pop };
     const inShell = { screen: 'Home', params: { screen: tab, params: inTab } };
-    if (reaches(tab)) (rawNavigation.navigate as Function)(tab, inTab);
-    else rawNavigation.dispatch(StackActions.popTo('Authenticated', inShell));
+    if (reaches(tab)) return void (rawNavigation.navigate as Function)(tab, inTab);
+    rawNavigation.dispatch(StackActions.popTo('Authenticated', inShell));
+    // The menu from which the screens above were opened would cover it.
+    if (isMenuOpen(navigationRef.getRootState()))
+      navigationRef.dispatch(DrawerActions.closeDrawer());
   }
 
   return {
@@ -60,9 +64,13 @@ function createNavigation(rawNavigation: Raw) {
       if (rawNavigation.canGoBack()) rawNavigation.goBack();
       else rawNavigation.dispatch(StackActions.replace('Authenticated'));
     },
-    goToTab(tab: keyof Tabs, screen?: keyof TabRoutes) {
+    goToTab<Name extends keyof TabRoutes>(
+      tab: keyof Tabs,
+      screen?: Name,
+      params?: NonNullable<TabRoutes[Name]>,
+    ) {
       activeTabStore(tab);
-      openInTab(tab, screen, undefined, true);
+      openInTab(tab, screen, params, true);
     },
   };
 }

@@ -16,6 +16,9 @@ const isZRVPartner = ({ slug }: Named) => slug === 'zervio';
 export const getPartnerName = (partner?: Named) =>
   partner && isBWCPartner(partner) ? 'BWC' : (partner?.name ?? undefined);
 
+export const getPartnerJobsScreenTitle = (partner?: Named) =>
+  partner && `${getPartnerName(partner)} Jobs`;
+
 const jobFilters = ['Unbooked', 'Booked', 'Uncompleted', 'Done', 'All'];
 const bwcJobFilters = ['Unbooked', 'In Autobook', 'Booked', 'Uncompleted', 'Done', 'All'];
 

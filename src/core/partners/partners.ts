@@ -6,7 +6,11 @@ import { findPartner, getPartnerName, getPermissions, toPartners } from './partn
 
 /** Where the engineer's jobs come from, and what that lets the engineer do. */
 export function usePartners(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const statusQuery = usePartnerSettings({ fetchPolicy, shouldUsePullToRefresh: true });
+  const statusQuery = usePartnerSettings({
+    fetchPolicy,
+    sparing: fetchPolicy === 'cache-and-network',
+    shouldUsePullToRefresh: true,
+  });
   const { data, loading, refetch, error } = statusQuery;
 
   return useMemo(() => {

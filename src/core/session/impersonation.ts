@@ -1,8 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useReinitApolloClient } from '@/core/events';
 import { analytics } from '@/device/analytics';
+import { ask } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
 import { useAuth } from './AuthProvider';
+import { AuthenticationError } from './errors';
 import { keptStaffTokens, type Tokens } from './keptTokens';
 import { decodeUser, type AuthUser } from './user';
 
@@ -14,10 +16,10 @@ export function useImpersonate() {
   return async function impersonate(engineer: Tokens) {
     // From one engineer to the next, what waits is still the staff member's.
     if (!user?.extraClaims.ipb) {
-      await keptStaffTokens.write({
-        accessToken: accessToken() ?? '',
-        refreshToken: refreshToken() ?? '',
-      });
+      const own = { accessToken: accessToken(), refreshToken: refreshToken() };
+      if (!own.accessToken || !own.refreshToken)
+        throw new AuthenticationError('No own session to come back to');
+      await keptStaffTokens.write(own as Tokens);
     }
     analytics.setEnabled(false);
     await loginUser(engineer.refreshToken, engineer.accessToken);
@@ -28,13 +30,17 @@ export function useImpersonate() {
 
 /** Gives a staff member the own session back. Does nothing for anybody else. */
 export function useCancelImpersonation() {
-  const { user, loginUser } = useAuth();
+  const { user, loginUser, logoutUser } = useAuth();
   const client = useApolloClient();
   const reinitApolloClient = useReinitApolloClient();
 
   async function restoreTPAccess() {
+    if (!user?.extraClaims.ipb) return;
     const own = await findOwnTokens(user).catch(() => undefined);
-    if (!own) return;
+    if (!own) {
+      if (await wantsToLogOut()) await logoutUser();
+      return;
+    }
 
     client.stop();
     await loginUser(own.refreshToken, own.accessToken);
@@ -45,6 +51,13 @@ export function useCancelImpersonation() {
 
   return [restoreTPAccess];
 }
+
+const wantsToLogOut = async () =>
+  (await ask(
+    'Could not restore your access',
+    'Your own session is no longer on this phone. Log out, and sign in as yourself.',
+    [{ text: 'Cancel', style: 'cancel' }, { text: 'Log out' }],
+  )) === 1;
 
 /** Only those of the very staff member who acts as this engineer. */
 async function findOwnTokens(engineer?: AuthUser): Promise<Tokens | undefined> {

@@ -4,6 +4,7 @@ import { useCompletedTrainTracks } from '@/api/generated/CompletedTrainTracks';
 import type { CompletedTrainTracks } from '@/api/types';
 import type { Navigation } from '@/core/navigation/useNavigation';
 import { createSafeContext } from '../react/context';
+import { useAuth } from '../session/AuthProvider';
 import type { TrainTrack } from './nextTrack';
 
 /** Leads on when no track is left, from the screen that was shown last. */
@@ -36,21 +37,23 @@ type Props = {
 /** Takes the engineer through a list of tracks; the screens below it do the steps. */
 export function TrainTracksFlow({ trainTracks, children }: Props) {
   const { data, error } = useCompletedTrainTracks();
+  // Staff who act as an engineer take no step in the engineer's name.
+  const isStaff = Boolean(useAuth().user?.extraClaims.ipb);
   const [currentTrack, setCurrentTrack] = useState<TrainTrack>();
   const [ifComplete, setIfComplete] = useState<Leave>(() => enterApp);
 
   const flow = useMemo(
     () => ({
       // Nobody is kept out because a list can't be loaded: the next start asks again.
-      isReady: Boolean(error ?? (data && trainTracks)),
-      trainTracks: (!error && trainTracks) || [],
+      isReady: isStaff || Boolean(error ?? (data && trainTracks)),
+      trainTracks: (!isStaff && !error && trainTracks) || [],
       doneKeys: getKeys(data?.tradesperson?.trainTracks),
       currentTrack,
       setCurrentTrack,
       ifComplete,
       setIfComplete,
     }),
-    [data, error, trainTracks, currentTrack, ifComplete],
+    [data, error, isStaff, trainTracks, currentTrack, ifComplete],
   );
   return <TrainTracksFlowContext value={flow}>{children}</TrainTracksFlowContext>;
 }

@@ -11,4 +11,5 @@ export const passedSteps = {
     return userId;
   },
   keep: (userId: string) => storage.write(KEY, userId),
+  forget: () => storage.remove(KEY),
 };

@@ -44,6 +44,8 @@ export function useTrackStep() {
       trackEvent(currentTrack.key, { action });
       await record({ keys: [currentTrack.key] });
     } else if (isReady) openNext(doneKeys);
+    // Nobody is held up by a list that is still loading.
+    else flow.ifComplete(navigation);
   });
 
   /** Goes on into the app without recording anything, so that the track comes again. */

@@ -3,7 +3,7 @@ import { useAppState } from '../appState/useAppState';
 import { env } from '../env';
 import { isFlagEnabled, useFlag, useFlagsLoaded } from '../flags/flags';
 import { useAsyncAction } from '../writes/useAsyncAction';
-import { log, runChecksAndAlertUser } from './newVersion';
+import { DATE_LAST_USED_APP_KEY, log, runChecksAndAlertUser, storeNow } from './newVersion';
 
 /** Looks for a newer version once the flags are known, and whenever the engineer comes back. */
 export function AppVersionCheckProvider({ children }: { children: ReactNode }) {
@@ -19,7 +19,10 @@ export function AppVersionCheckProvider({ children }: { children: ReactNode }) {
     void check();
   }, [flagsLoaded, isWanted, check]);
 
-  useAppState({ onForeground: () => isWanted && void check() });
+  useAppState({
+    onForeground: () => isWanted && void check(),
+    onBackground: () => void storeNow(DATE_LAST_USED_APP_KEY).catch(() => {}),
+  });
 
   return children;
 }

@@ -10,9 +10,12 @@ import { formatISO } from '../time/dates';
 import { thisBuild } from './release';
 import { isPromptDue } from './updatePrompt';
 
+/** When the app last left the front. */
+export const DATE_LAST_USED_APP_KEY = 'dateLastUsedApp';
 /** When the store first had something newer than the installed version. */
-const DATE_UPDATE_DETECTED_KEY = 'dateNewUpdateDetected';
-const DATE_LAST_PROMPTED_FOR_UPDATE_KEY = 'lastPromptedForAppUpdate';
+export const DATE_UPDATE_DETECTED_KEY = 'dateNewUpdateDetected';
+/** When the engineer was last asked to update. */
+export const DATE_LAST_PROMPTED_FOR_UPDATE_KEY = 'lastPromptedForAppUpdate';
 
 /** Written to the device log, for whoever looks into a phone that won't ask. */
 export const log = (text: string) => console.log(`VersionCheck - ${text}`);
@@ -55,7 +58,7 @@ async function rememberDetection(isNew: boolean) {
     await storeNow(DATE_UPDATE_DETECTED_KEY);
 }
 
-const storeNow = (key: string) => storage.write(key, formatISO(now()));
+export const storeNow = (key: string) => storage.write(key, formatISO(now()));
 
 async function promptForUpdate() {
   await storeNow(DATE_LAST_PROMPTED_FOR_UPDATE_KEY);

@@ -12,7 +12,7 @@ export type Question = {
   /** The write can't be taken back. */
   isFinal?: boolean;
   /** Tells that the engineer said yes. */
-  event?: [name: string, properties: object];
+  event?: [name: string, properties?: object];
 };
 
 type WriteOptions<Data, Variables extends OperationVariables> = NonNullable<

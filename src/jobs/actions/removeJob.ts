@@ -9,7 +9,7 @@ import type { JobRecord } from '../job';
 import { trackJobDeclined, trackJobDeleted, type TrackedJob } from '../jobEvents';
 import { staleAfter } from './staleAfter';
 
-const DeclineJobsError = createErrorClass('DeclineJobsError');
+export const DeclineJobsError = createErrorClass('DeclineJobsError');
 const DeleteJobsError = createErrorClass('DeleteJobsError');
 
 type Removable = TrackedJob & Pick<JobRecord, 'appointmentId'>;
@@ -83,11 +83,7 @@ function useRemoveJob(
     ...outcomes,
     // A removal whose answer got lost would be refused the second time.
     findMade: async (_variables, _since, client) => ((await isGone(id, client)) ? {} : undefined),
-    // Days list appointments, the other lists jobs.
-    evict: () => [
-      ...(appointmentId ? [{ __typename: 'Appointment', id: appointmentId }] : []),
-      { __typename: 'Job', id },
-    ],
+    evict: () => toRecords(id, appointmentId),
     refetch: staleAfter.removed,
     onDone() {
       track(job);
@@ -98,7 +94,13 @@ function useRemoveJob(
   return [() => remove({ id }), busy] as const;
 }
 
-async function isGone(id: string, client: ApolloClient) {
+/** Days list appointments, the other lists jobs. */
+export const toRecords = (jobId: string, appointmentId?: string | null) => [
+  ...(appointmentId ? [{ __typename: 'Appointment', id: appointmentId }] : []),
+  { __typename: 'Job', id: jobId },
+];
+
+export async function isGone(id: string, client: ApolloClient) {
   const query = { query: JobExistsDocument, variables: { id }, fetchPolicy: 'no-cache' } as const;
   const { data } = await client.query(query);
   return data?.job === null;

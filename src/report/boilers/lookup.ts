@@ -11,7 +11,10 @@ export const otherOption = toOption('Other');
 export const toTitleCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** For a value that the list lacks. It is stored as it was typed. */
-const toTypedOption = (typed: string): LookupOption => ({ label: `Other: ${typed}`, value: typed });
+export const toTypedOption = (typed: string): LookupOption => ({
+  label: `Other: ${typed}`,
+  value: typed,
+});
 
 export type Lookup = {
   /** All that can be found; absent while they load. */

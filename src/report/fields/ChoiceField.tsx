@@ -1,41 +1,52 @@
-import { useState } from 'react';
-import { View } from 'react-native';
 import { Field } from '@/ui/kit/Field';
-import { Radio } from '@/ui/kit/Radio';
+import { RadioGroup } from '@/ui/kit/RadioGroup';
+import { SearchBox } from '@/ui/kit/SearchBox';
+import { findOptions, toOption, toTypedOption } from '../boilers/lookup';
 import { getFieldOptions, type FieldProps } from './definition';
 import { FieldErrorMessage } from './FieldErrorMessage';
+import { useFieldCard } from './useFieldCard';
 import { useField } from './useForm';
+import { useSearch } from './useSearch';
+
+type Props = FieldProps & {
+  /** An answer that the list lacks can be typed. */
+  canType?: boolean;
+};
 
 /** One answer from a list, which folds once there is one. */
-export function ChoiceField({ form, field }: FieldProps) {
+export function ChoiceField({ form, field, canType }: Props) {
   const required = field.config?.required;
-  const [value, setValue] = useField(form, field.name, { required });
-  const [isFolded, setIsFolded] = useState(Boolean(value));
+  const { typed, type, check } = useSearch(form);
+  const [value, setValue] = useField(form, field.name, { required, check });
+  const { card, fold } = useFieldCard(form, field, {
+    isAnswered: Boolean(value),
+    isPatient: true,
+  });
+
   const options = getFieldOptions(field);
+  const listed = options.find((option) => option.value === value);
+  const choices = canType
+    ? [
+        ...(value && !listed ? [toOption(value)] : []),
+        ...findOptions(options, typed),
+        ...(typed.trim() ? [toTypedOption(typed)] : []),
+      ]
+    : options;
 
   return (
-    <Field
-      title={field.title}
-      subtitle={field.subtitle ?? undefined}
-      required={required}
-      value={options.find((option) => option.value === value)?.label}
-      collapsed={isFolded}
-      onPressHeader={() => setIsFolded(!isFolded)}
-    >
+    <Field {...card} required={required} value={listed?.label ?? (canType ? value : undefined)}>
       <FieldErrorMessage form={form} name={field.name} isPatient />
-      <View role="radiogroup" aria-label={field.title}>
-        {options.map((option) => (
-          <Radio
-            key={option.value}
-            label={option.label}
-            isSelected={option.value === value}
-            onPress={() => {
-              setValue(option.value);
-              setIsFolded(true);
-            }}
-          />
-        ))}
-      </View>
+      {canType && <SearchBox value={typed} onChangeText={type} />}
+      <RadioGroup
+        label={field.title}
+        options={choices}
+        selectedValue={value}
+        onSelect={(chosen) => {
+          setValue(chosen);
+          type('');
+          fold();
+        }}
+      />
     </Field>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import type { Form } from './form';
-import { useFormState } from './useForm';
+import { useProblem } from './useForm';
 
 type Props = {
   form: Form;
@@ -13,9 +13,7 @@ type Props = {
 
 /** What is wrong with a field's value, under its input. */
 export function FieldErrorMessage({ form, name, isPatient }: Props) {
-  const message = useFormState(form, ({ errors, wasChecked }) =>
-    isPatient && !wasChecked ? undefined : errors[name],
-  );
+  const message = useProblem(form, name, isPatient);
   if (!message) return null;
   return (
     <View role="alert" style={styles.line}>

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { mainToasts } from '@/core/toast';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
+import { Margin } from '@/ui/kit/layout';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
+import { SectionFields } from '../section/SectionFields';
 import type { FieldDefinition, FieldOptions } from './definition';
-import { FieldPicker } from './FieldPicker';
-import { FieldStack } from './FieldStack';
 import type { Form, FormValues } from './form';
+import { passes } from './passes';
 import { SectionErrorBoundary } from './SectionErrorBoundary';
-import { useFormState } from './useForm';
 
 type Props<Saved> = Omit<EditorScreenProps<Saved>, 'look' | 'draft' | 'save' | 'children'> & {
   form: Form;
@@ -34,36 +33,12 @@ export function FormScreen<Saved>({ form, fieldDefs, save, options, ...screen }:
               Only fields marked as (*) are mandatory
             </P>
           )}
-          <Fields form={form} fieldDefs={fieldDefs} options={options} />
+          <Margin top={3}>
+            <SectionFields form={form} fields={fieldDefs} options={options} />
+          </Margin>
         </SectionErrorBoundary>
       </View>
     </EditorScreen>
-  );
-}
-
-/** Checks every value. The first wrong one is named: its field may be out of sight. */
-function passes(form: Form, fieldDefs: readonly FieldDefinition[]) {
-  if (form.validate()) return true;
-  const { errors } = form.getState();
-  const wrong = fieldDefs.find(({ name }) => name in errors);
-  if (wrong) mainToasts.showToast(`${wrong.title}: ${errors[wrong.name]}`, { mode: 'error' });
-  return false;
-}
-
-function Fields({
-  form,
-  fieldDefs,
-  options,
-}: Pick<Props<never>, 'form' | 'fieldDefs' | 'options'>) {
-  const values = useFormState(form, (state) => state.values);
-  return (
-    <FieldStack
-      data={values}
-      fieldDefs={fieldDefs}
-      renderField={(field) => <FieldPicker form={form} field={field} options={options} />}
-      spaceBetween={3}
-      spaceBefore={3}
-    />
   );
 }
 

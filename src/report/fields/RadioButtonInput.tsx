@@ -1,10 +1,9 @@
 import { useState, type ComponentProps } from 'react';
-import { View } from 'react-native';
 import { Field } from '@/ui/kit/Field';
-import { Radio } from '@/ui/kit/Radio';
+import { RadioGroup } from '@/ui/kit/RadioGroup';
 
 type Props = Omit<ComponentProps<typeof Field>, 'children' | 'onPressHeader' | 'collapsed'> & {
-  buttons: { label: string; value: string }[];
+  buttons: readonly { label: string; value: string }[];
   selectedValue?: string;
   onSelect(value: string): void;
 };
@@ -21,19 +20,15 @@ export function RadioButtonInput({ buttons, selectedValue, onSelect, ...card }: 
       disabled={!isAnswered}
       onPressHeader={() => setIsFolded(!isFolded)}
     >
-      <View role="radiogroup" aria-label={card.title}>
-        {buttons.map(({ label, value }) => (
-          <Radio
-            key={value}
-            label={label}
-            isSelected={value === selectedValue}
-            onPress={() => {
-              setIsFolded(true);
-              onSelect(value);
-            }}
-          />
-        ))}
-      </View>
+      <RadioGroup
+        label={card.title}
+        options={buttons}
+        selectedValue={selectedValue}
+        onSelect={(value) => {
+          setIsFolded(true);
+          onSelect(value);
+        }}
+      />
     </Field>
   );
 }

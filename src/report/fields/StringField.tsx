@@ -1,20 +1,42 @@
 import { Field } from '@/ui/kit/Field';
+import { NotesField } from '@/ui/kit/NotesField';
 import { TextFieldInput } from '@/ui/kit/TextFieldInput';
 import type { FieldProps } from './definition';
 import { FieldErrorMessage } from './FieldErrorMessage';
 import { useField } from './useForm';
 import { toTextRules } from './valueRules';
 
-export function StringField({ form, field }: FieldProps) {
+export function StringField({ form, field, options = {} }: FieldProps) {
   const config = field.config ?? {};
   const { required, autoCapitalize = 'none', keyboard, multiline = true } = config;
-  const [value, setValue] = useField(form, field.name, toTextRules(config));
+  const [value = '', setValue] = useField(form, field.name, toTextRules(config));
+  const { placeholder = 'Tap to add value', testID } = options;
+  const message = <FieldErrorMessage form={form} name={field.name} isPatient />;
+
+  if (options.isNotes) {
+    return (
+      <>
+        <NotesField
+          title={field.title + (required ? ' *' : '')}
+          label={field.subtitle ?? undefined}
+          testID={testID ?? `${field.title}-input`}
+          placeholder={placeholder}
+          value={value}
+          onValueChange={setValue}
+          showIcon={options.showIcon}
+          showFieldTitle={options.showFieldTitle ?? false}
+        />
+        {message}
+      </>
+    );
+  }
   return (
     <Field title={field.title} subtitle={field.subtitle ?? undefined} required={required}>
       <TextFieldInput
+        testID={testID}
         aria-label={field.title}
-        placeholder="Tap to add value"
-        value={value ?? ''}
+        placeholder={placeholder}
+        value={value}
         onChangeText={setValue}
         autoCapitalize={autoCapitalize}
         keyboardType={keyboard}
@@ -22,7 +44,7 @@ export function StringField({ form, field }: FieldProps) {
         autoCorrect={false}
         textContentType="none"
       />
-      <FieldErrorMessage form={form} name={field.name} isPatient />
+      {message}
     </Field>
   );
 }

@@ -1,3 +1,4 @@
+import type { JobDetails } from '@/api/types';
 import type { FieldDefinition } from '../sheet/definition';
 import type { Form } from './form';
 
@@ -7,8 +8,27 @@ export type { FieldDefinition, Rule as Requirement } from '../sheet/definition';
 /** What every kind of field gets. */
 export type FieldProps = { form: Form; field: FieldDefinition; options?: FieldOptions };
 
+/** The job that a sheet belongs to. */
+export type SheetJob = NonNullable<JobDetails['job']>;
+
+/** As much of it as costs and photos need. */
+export type SheetOwner = {
+  id: string;
+  jobSheet?: { id: string; report?: unknown; definition?: { jobType: string } | null } | null;
+};
+
 /** What the screen around the form has to say about some of its fields. */
 export type FieldOptions = {
+  /** For costs and photos, which belong to a job sheet. */
+  job?: SheetOwner;
   /** The engineer has read why the costs can't be approved. */
   onAccept?(): void;
+
+  // Of texts:
+  placeholder?: string;
+  testID?: string;
+  /** Gives them the room of notes. */
+  isNotes?: boolean;
+  showIcon?: boolean;
+  showFieldTitle?: boolean;
 };

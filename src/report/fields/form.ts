@@ -1,4 +1,6 @@
 import { equal } from '@wry/equality';
+import type { Formula } from '../sheet/definition';
+import { calculate, getInputs } from './formula';
 import { findProblem, type ValueRules } from './valueRules';
 
 export type FormValues = Record<string, unknown>;
@@ -7,12 +9,25 @@ export type FormValues = Record<string, unknown>;
 export type FormState = {
   /** Of the fields on the form; one without an answer has its name here, too. */
   values: FormValues;
+  /** By the name of the field; in a list, by row and part: "labour[1].hours". */
   errors: Record<string, string>;
   /** Since the first attempt to save. */
   wasChecked: boolean;
 };
 
+export type FieldRules = ValueRules & {
+  /** For what the other rules can't say. It may look at the other values. */
+  check?(value: unknown, values: FormValues): string | undefined;
+  /** For a list: what is wrong with a row, by its parts. */
+  checkRow?(row: any): Record<string, string | undefined>;
+  /** The value follows from others, whenever they change. */
+  formula?: Formula;
+};
+
 export type Form = ReturnType<typeof createForm>;
+
+/** The field that an error belongs to. */
+export const getFieldName = (errorName: string) => errorName.split('[')[0];
 
 /**
  * What a form holds while it is open. Its fields come and go with the answers: one that leaves takes
@@ -20,7 +35,7 @@ export type Form = ReturnType<typeof createForm>;
  * was typed before the phone ended the app.
  */
 export function createForm(initial: FormValues = {}, safe = initial) {
-  const rulesOf = new Map<string, ValueRules[]>();
+  const rulesOf = new Map<string, FieldRules[]>();
   const listeners = new Set<() => void>();
   let state: FormState = { values: {}, errors: {}, wasChecked: false };
   let kept = safe;
@@ -30,10 +45,50 @@ export function createForm(initial: FormValues = {}, safe = initial) {
     listeners.forEach((listener) => listener());
   }
 
-  function check(name: string, value: unknown) {
-    // Two fields of one name meet while one takes the other's place: the newer rules count.
-    const problem = findProblem(value, rulesOf.get(name)?.at(-1) ?? {});
-    return problem === undefined ? {} : { [name]: problem };
+  // Two fields of one name meet while one takes the other's place, and a list may be searched by an
+  // input of its own: of equal rules the newer count.
+  const getRules = (name: string): FieldRules => Object.assign({}, ...(rulesOf.get(name) ?? []));
+
+  function findErrors(names: Iterable<string>, values: FormValues) {
+    const errors: FormState['errors'] = {};
+    const add = (name: string, problem?: string) => {
+      if (problem !== undefined) errors[name] = problem;
+    };
+    for (const name of names) {
+      const { check, checkRow, ...rules } = getRules(name);
+      const value = values[name];
+      add(name, findProblem(value, rules) ?? check?.(value, values));
+      if (!checkRow || !Array.isArray(value)) continue;
+      value.forEach((row, at) => {
+        for (const [part, problem] of Object.entries(checkRow(row)))
+          add(`${name}[${at}].${part}`, problem);
+      });
+    }
+    return errors;
+  }
+
+  /** Sets what follows from the changed values, and from what follows from them. */
+  function followFormulas(changed: Set<string>, values: FormValues) {
+    for (const name of changed) {
+      for (const follower of rulesOf.keys()) {
+        const { formula } = getRules(follower);
+        if (!formula || changed.has(follower) || !getInputs(formula).includes(name)) continue;
+        const result = calculate(formula, values);
+        if (result === undefined) continue;
+        values[follower] = result;
+        changed.add(follower);
+      }
+    }
+  }
+
+  function change(changes: FormValues) {
+    const values = { ...state.values, ...changes };
+    const changed = new Set(Object.keys(changes));
+    followFormulas(changed, values);
+    // What was wrong between two fields may be mended at either.
+    for (const name in state.errors) if (getRules(name).check) changed.add(name);
+    const errors = { ...withoutErrors(changed, state.errors), ...findErrors(changed, values) };
+    update({ values, errors });
   }
 
   return {
@@ -49,7 +104,7 @@ export function createForm(initial: FormValues = {}, safe = initial) {
     getAsked: () => [...rulesOf.keys()],
 
     /** Puts a field on the form; returns what takes it off. */
-    register(name: string, rules: ValueRules = {}) {
+    register(name: string, rules: FieldRules = {}) {
       const mine = { ...rules };
       const others = rulesOf.get(name) ?? [];
       rulesOf.set(name, [...others, mine]);
@@ -59,27 +114,32 @@ export function createForm(initial: FormValues = {}, safe = initial) {
         const left = rulesOf.get(name)!.filter((each) => each !== mine);
         rulesOf.set(name, left);
         if (left.length > 0) return;
-        update({ values: without(name, state.values), errors: without(name, state.errors) });
+        const { [name]: _, ...values } = state.values;
+        update({ values, errors: withoutErrors(new Set([name]), state.errors) });
       };
     },
-    setValue(name: string, value: unknown) {
-      update({
-        values: { ...state.values, [name]: value },
-        errors: { ...without(name, state.errors), ...check(name, value) },
-      });
+    setValue: (name: string, value: unknown) => change({ [name]: value }),
+    /** Several values at once: a choice may clear what depends on it. */
+    change,
+    /** A value that the app knows by itself. Leaving the form doesn't lose it. */
+    fillIn(name: string, value: unknown) {
+      kept = { ...kept, [name]: value };
+      change({ [name]: value });
     },
     /** What the gateway found wrong. A change of the field takes it back. */
     addErrors: (errors: FormState['errors']) => update({ errors: { ...state.errors, ...errors } }),
     /** Before saving: whether every value passes. */
     validate() {
-      const found = Object.entries(state.values).map(([name, value]) => check(name, value));
-      update({ errors: Object.assign({}, ...found), wasChecked: true });
-      return Object.keys(state.errors).length === 0;
+      const errors = findErrors(Object.keys(state.values), state.values);
+      update({ errors, wasChecked: true });
+      return Object.keys(errors).length === 0;
     },
 
     /** Whether leaving would lose something. */
     isChanged: () =>
-      Object.entries(state.values).some(([name, value]) => !equal(value || '', kept[name] || '')),
+      Object.entries(state.values).some(
+        ([name, value]) => !equal(filled(value), filled(kept[name])),
+      ),
     /** What the form holds is safe, or no longer of use. */
     markKept() {
       kept = state.values;
@@ -87,7 +147,8 @@ export function createForm(initial: FormValues = {}, safe = initial) {
   };
 }
 
-const without = <Value>(name: string, record: Record<string, Value>) => {
-  const { [name]: _, ...others } = record;
-  return others;
-};
+const withoutErrors = (names: Set<string>, errors: FormState['errors']) =>
+  Object.fromEntries(Object.entries(errors).filter(([name]) => !names.has(getFieldName(name))));
+
+/** An empty list is as good as none. */
+const filled = (value: unknown) => (Array.isArray(value) && value.length === 0 ? '' : value || '');

@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useState, useSyncExternalStore } from 'react';
-import { createForm, type Form, type FormState, type FormValues } from './form';
-import type { ValueRules } from './valueRules';
+import { createForm, type FieldRules, type Form, type FormState, type FormValues } from './form';
+import { INVALID } from './valueRules';
 
 /** A form for as long as its screen is open. */
 export const useForm = (initial?: FormValues, safe?: FormValues) =>
@@ -11,14 +11,33 @@ export const useFormState = <Part>(form: Form, select: (state: FormState) => Par
   useSyncExternalStore(form.subscribe, () => select(form.getState()));
 
 /** Binds an input to a value of the form, which has it for as long as the input shows. */
-export function useField(form: Form, name: string, rules?: ValueRules) {
+export function useField<Value = string>(form: Form, name: string, rules?: FieldRules) {
   // A definition's rules don't change while its field shows.
   // oxlint-disable-next-line react/exhaustive-deps
   useLayoutEffect(() => form.register(name, rules), [form, name]);
 
-  const value = useSyncExternalStore(form.subscribe, () => form.getValue(name)) as
-    | string
-    | undefined;
-  const setFieldValue = useCallback((text: string) => form.setValue(name, text), [form, name]);
-  return [value, setFieldValue] as const;
+  const value = useSyncExternalStore(form.subscribe, () => form.getValue(name));
+  const setFieldValue = useCallback((next: Value) => form.setValue(name, next), [form, name]);
+  return [value as Value | undefined, setFieldValue] as const;
 }
+
+/** Binds values that depend on each other: change them with `form.change`. The names stay the same. */
+export function useFields<Values extends object>(
+  form: Form,
+  names: readonly (keyof Values & string)[],
+) {
+  useLayoutEffect(() => {
+    const leave = names.map((name) => form.register(name));
+    return () => leave.forEach((each) => each());
+  }, [form, names]);
+
+  useFormState(form, ({ values }) => values);
+  return Object.fromEntries(names.map((name) => [name, form.getValue(name)])) as Partial<Values>;
+}
+
+/** What to say of a wrong value. A patient field waits for the first attempt to save. */
+export const useProblem = (form: Form, name: string, isPatient = false) =>
+  useFormState(form, ({ errors, wasChecked }) => {
+    if (!(name in errors) || (isPatient && !wasChecked)) return undefined;
+    return errors[name] || (wasChecked ? INVALID : undefined);
+  });

@@ -7,11 +7,23 @@ export type ValueRules = {
   max?: Limit | null;
 };
 
+/** For what is wrong where nobody has said how to put it. */
+export const INVALID = 'This field value is invalid';
+
 /** For a text. A pattern is searched for, as its writers know: it says itself where it begins and ends. */
-export const toTextRules = ({ required, regex }: { required?: boolean; regex?: string }) => ({
-  required,
-  pattern: regex ? { value: new RegExp(regex), message: 'This field value is invalid' } : undefined,
-});
+export function toTextRules({ required, regex }: { required?: boolean; regex?: string }) {
+  const value = regex ? toRegExp(regex) : undefined;
+  return { required, pattern: value && { value, message: INVALID } };
+}
+
+/** A pattern that can't be read stands in nobody's way. */
+function toRegExp(regex: string) {
+  try {
+    return new RegExp(regex);
+  } catch {
+    return undefined;
+  }
+}
 
 /** What is wrong with a value; the message of a limit may be empty. Only `required` minds an empty value. */
 export function findProblem(value: unknown, { required, pattern, min, max }: ValueRules) {

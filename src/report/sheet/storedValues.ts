@@ -30,7 +30,7 @@ export const serialiseValues = transformValues('toApiValue');
 export const deserialiseValues = transformValues('toFormValue');
 
 /** "05-03-2021" as "2021-03-05", and "" for what is no day. A year of two digits is one of ours. */
-function toISODay(typed: unknown) {
+export function toISODay(typed: unknown) {
   const parts = /^(\d{1,2})([-/.])(\d{1,2})\2(\d{4}|\d{2})$/.exec(String(typed ?? '').trim());
   if (!parts) return '';
   const [, day, , month, year] = parts;

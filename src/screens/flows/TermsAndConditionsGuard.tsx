@@ -4,9 +4,13 @@ import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails
 import { useApolloEvents } from '@/core/events';
 import { useFlag } from '@/core/flags/flags';
 import { navigate } from '@/core/navigation/ref';
+import { isBeingImpersonated } from '@/core/services/userContext';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 
-/** When the gateway forbids something there are usually new terms: then they open over the app. */
+/**
+ * When the gateway forbids something there are usually new terms: then they open over the app, but not
+ * for staff, who can't accept them in an engineer's name.
+ */
 export function TermsAndConditionsGuard({ children }: { children: ReactNode }) {
   const isOn = useFlag('captureTandCs');
   const client = useApolloClient();
@@ -18,7 +22,9 @@ export function TermsAndConditionsGuard({ children }: { children: ReactNode }) {
     });
     if (data?.tradesperson?.hasAcceptedLatestTerms === false) navigate('TermsAndConditions');
   });
-  useApolloEvents({ onForbiddenError: () => void (isOn && checkTerms()) });
+  useApolloEvents({
+    onForbiddenError: () => void (isOn && !isBeingImpersonated() && checkTerms()),
+  });
 
   return children;
 }

@@ -3,10 +3,10 @@ import { useJobInfo } from '@/api/generated/JobInfo';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { usePartners } from '@/core/partners/partners';
+import { NoAccessWarning } from '@/jobs/NoAccessWarning';
 import { CenteredMessage, CenteredScreenView } from '@/ui/frame/CenteredMessage';
 import { Screen } from '@/ui/frame/Screen';
 import { NoJobsToDisplayIcon } from '@/ui/kit/NoJobsToDisplayIcon';
-import { NoAccessWarning } from './NoAccessWarning';
 
 /** Where links to a job land: leads on to the job, or tells that it is out of reach. */
 export function JobScreen() {

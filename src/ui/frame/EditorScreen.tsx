@@ -4,6 +4,7 @@ import type { Draft } from '@/core/forms/useDraft';
 import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import type { Question } from '@/core/writes/useConfirmedWrite';
 import { BusyOverlay } from './BusyOverlay';
 import { ModalScreen } from './ModalScreen';
 import { Screen } from './Screen';
@@ -13,7 +14,8 @@ export type EditorScreenProps<Saved> = {
   title: string;
   /** Over the others with "Cancel", or a page with "Back". */
   look: 'modal' | 'page';
-  draft: Draft;
+  /** Left out, the editor closes without a question. */
+  draft?: Draft;
   /**
    * What "Save" does. It resolves to nothing when nothing was saved: then the form stays as it is.
    * Left out, there is no such button.
@@ -27,7 +29,9 @@ export type EditorScreenProps<Saved> = {
   busy?: boolean;
   /** On "Cancel" or "Back", before anything is asked. */
   onBack?(): void;
-  /** Before the question whether changes may be lost. */
+  /** Whether changes may be lost, in other words than usual. */
+  question?: Question;
+  /** Before that question. */
   onAsk?(): void;
   children?: ReactNode;
   testID?: string;
@@ -48,6 +52,7 @@ export function EditorScreen<Saved>({
   footer,
   busy = false,
   onBack,
+  question,
   onAsk,
   children,
   saveTestID,
@@ -58,13 +63,13 @@ export function EditorScreen<Saved>({
     Keyboard.dismiss();
     const saved = await save?.();
     if (saved === undefined) return;
-    draft.markKept();
+    draft?.markKept();
     if (!rawNavigation.isFocused()) return;
     if (onSaved) onSaved(saved);
     else goBack();
   });
   const isBusy = isSaving || busy;
-  useGoBackConfirmation(() => !isBusy && draft.isChanged(), { onAsk });
+  useGoBackConfirmation(() => !isBusy && Boolean(draft?.isChanged()), { question, onAsk });
 
   const leave = () => {
     onBack?.();

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme, type BackgroundColorKey, type MessageColorKey, type SpaceKey } from '@/ui/theme';
 import { CTAButton } from '../kit/CTAButton';
@@ -16,7 +16,7 @@ export type InfoBannerProps = Omit<
   colorTheme?: keyof typeof infoBannerThemeColors;
   tagText?: string;
   title?: string;
-  text?: string;
+  text?: ReactNode;
   align?: 'left' | 'center' | 'right';
   /** Beside the title, and beside the text when no button follows it. */
   paddingHorizontal?: SpaceKey;

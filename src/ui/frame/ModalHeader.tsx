@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useIsImpersonated } from '@/core/services/userContext';
 import { theme, type BackgroundColorKey, type MessageColorKey } from '@/ui/theme';
 import { Heading3 } from '../kit/Heading';
 import { Icon } from '../kit/Icon';
@@ -48,7 +49,11 @@ export function ModalHeader({
     <SafeAreaView
       edges={['top']}
       role="banner"
-      style={[styles.header, { backgroundColor: colors.background[background] }]}
+      style={[
+        styles.header,
+        { backgroundColor: colors.background[background] },
+        useIsImpersonated() && styles.impersonated,
+      ]}
     >
       <HeaderBar
         height={56}
@@ -128,6 +133,7 @@ function ModalButton({ title, icon, isBusy, show = true, color, ...button }: But
 const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
   header: { zIndex: 1 },
+  impersonated: { backgroundColor: colors.message.mid },
   title: { flexShrink: 1 },
   button: {
     minWidth: 44,

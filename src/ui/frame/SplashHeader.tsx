@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type Animated } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { isBeingImpersonated } from '@/core/services/userContext';
+import { useIsImpersonated } from '@/core/services/userContext';
 import { theme } from '@/ui/theme';
 import { Heading3 } from '../kit/Heading';
 import { Micro } from '../kit/Micro';
@@ -31,6 +31,7 @@ export function SplashHeader({
   actions,
   scrollOffsetY,
 }: SplashHeaderProps) {
+  const isImpersonated = useIsImpersonated();
   const titleOpacity = scrollOffsetY?.interpolate({
     inputRange: [34, 44],
     outputRange: [0, 1],
@@ -41,7 +42,7 @@ export function SplashHeader({
       edges={['top']}
       role="banner"
       testID="header"
-      style={[styles.header, isBeingImpersonated() && styles.impersonated]}
+      style={[styles.header, isImpersonated && styles.impersonated]}
     >
       <HeaderBar
         height={48}

@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useIsImpersonated } from '@/core/services/userContext';
 import { theme } from '@/ui/theme';
 import { Heading1, Heading2 } from '../kit/Heading';
 
@@ -12,7 +13,7 @@ export function SplashTitle({ title }: { title: string }) {
   const isLong = title.length * WIDTH_OF_LARGE_LETTER > width;
   const Heading = isLong ? Heading2 : Heading1;
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, useIsImpersonated() && styles.impersonated]}>
       <Heading aria-level={1} numberOfLines={isLong ? 2 : 1}>
         {title}
       </Heading>
@@ -26,4 +27,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: SPACE_BESIDE,
   },
+  impersonated: { backgroundColor: theme.tokens.colors.message.mid },
 });

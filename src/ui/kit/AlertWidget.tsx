@@ -49,7 +49,7 @@ export function AlertWidget({
         </Heading3>
         {subText !== undefined && <P color={subTextColor}>{subText}</P>}
       </View>
-      {hasArrow && <Icon name="arrowRight" color="mid" height={18} />}
+      {hasArrow && <Icon name="arrowRight" color="mid" width={18} height={18} />}
     </Inline>
   );
   return (

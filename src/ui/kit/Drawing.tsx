@@ -4,7 +4,14 @@ export { Circle, ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
 
 export type DrawingProps = Pick<
   SvgProps,
-  'width' | 'height' | 'viewBox' | 'style' | 'testID' | 'accessibilityLabel' | 'children'
+  | 'width'
+  | 'height'
+  | 'viewBox'
+  | 'preserveAspectRatio'
+  | 'style'
+  | 'testID'
+  | 'accessibilityLabel'
+  | 'children'
 >;
 
 /** The surface of every vector drawing of the app. */

@@ -5,7 +5,13 @@ import type { TextInputProps } from './TextInput';
 type InputProps = FieldRowProps &
   Pick<
     TextInputProps,
-    'multiline' | 'maxLength' | 'autoCapitalize' | 'autoCorrect' | 'returnKeyType' | 'editable'
+    | 'aria-label'
+    | 'multiline'
+    | 'maxLength'
+    | 'autoCapitalize'
+    | 'autoCorrect'
+    | 'returnKeyType'
+    | 'editable'
   > & {
     value?: string;
     onValueChange?: (text: string) => void;

@@ -1,5 +1,5 @@
-import { View } from 'react-native';
-import type { SpaceKey } from '@/ui/theme';
+import { StyleSheet, View } from 'react-native';
+import { theme, type SpaceKey } from '@/ui/theme';
 import { Heading3 } from './Heading';
 import { Input } from './Input';
 import { Margin } from './layout';
@@ -36,15 +36,22 @@ export function NotesField({
           <Margin vertical={2} />
         </View>
       )}
-      <Input
-        {...input}
-        label={showFieldTitle ? label : title}
-        multiline
-        maxLength={4000}
-        showCharsLeft
-        returnKeyCloseKeyboard
-        icon={showIcon ? 'pencil' : undefined}
-      />
+      <View style={styles.box}>
+        <Input
+          {...input}
+          aria-label={title}
+          label={showFieldTitle ? label : title}
+          multiline
+          maxLength={4000}
+          showCharsLeft
+          returnKeyCloseKeyboard
+          icon={showIcon ? 'pencil' : undefined}
+        />
+      </View>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden', borderRadius: theme.tokens.borderRadius.medium },
+});

@@ -4,7 +4,7 @@ import { theme } from '@/ui/theme';
 import type { TextInputProps } from './TextInput';
 import { UnderlinedInput } from './UnderlinedInput';
 
-type TextFieldInputProps = Omit<TextInputProps, 'ref' | 'maxLength' | 'onFocus' | 'onBlur'> & {
+type TextFieldInputProps = Omit<TextInputProps, 'ref' | 'maxLength' | 'onFocus'> & {
   /** In place of the underline. */
   containerStyle?: StyleProp<ViewStyle>;
   /** In place of the coloured line of a field that has the focus. */

@@ -18,7 +18,11 @@ export type TextInputProps = PlatformTextInputProps & {
   color?: MessageColorKey;
 };
 
-/** Under every text field of the app. */
+/**
+ * Under every text field of the app. Which one to take: a labelled row of a form is `Input`, for amounts
+ * `DecimalInput`, for a long note `NotesField`; inside a question's card it is `TextFieldInput`, on a page
+ * that asks for one thing `SingleLineTextInput`, above a list `SearchBar`.
+ */
 export function TextInput({ size = 'normal', color = 'black', style, ...input }: TextInputProps) {
   return (
     <PlatformTextInput

@@ -1,7 +1,7 @@
 import type { BookingDay, BookingDayVariables, SlotRating } from '@/api/types';
 import { formatISODay } from '@/core/time/dates';
 import { getWindowPeriodsForDay, type SlotShape } from '@/core/time/slots';
-import { parseCalendar, type TimeFrame } from '../day/calendarDay';
+import { parseCalendar, type TimeFrame } from '@/jobs/day/calendarDay';
 
 const period = (start: Date, end: Date) => ({
   startDateTime: start.toISOString(),

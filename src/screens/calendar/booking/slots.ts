@@ -2,8 +2,8 @@ import { setHours } from 'date-fns/setHours';
 import type { AppointmentSlotRatingVariables, SlotRating } from '@/api/types';
 import { endOfDay, isSameDay, startOfDay } from '@/core/time/dates';
 import { getSlotShape, getWindowPeriodsForDay, type SlotShape } from '@/core/time/slots';
+import type { TimeFrame } from '@/jobs/day/calendarDay';
 import type { MessageColorKey } from '@/ui/theme/tokens';
-import type { TimeFrame } from '../day/calendarDay';
 
 export const ratingColors: Record<SlotRating, MessageColorKey> = {
   eco: 'limeDark',

@@ -1,11 +1,12 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { now } from '@/device/clock';
 import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
+import type { ParsedCalendarDay } from '@/jobs/day/calendarDay';
 import { theme } from '@/ui/theme';
 import { UnavailableBanner } from '../UnavailableBanner';
-import { toDayRows, type DayRow, type ParsedCalendarDay } from './calendarDay';
 import { CalendarNearbyAppointmentList } from './CalendarNearbyAppointmentList';
 import { CalendarTimeSlot } from './CalendarTimeSlot';
+import { toDayRows, type DayRow } from './dayRows';
 import { EmptyDay } from './EmptyDay';
 import { FIRST_ROWS } from './prepareDay';
 

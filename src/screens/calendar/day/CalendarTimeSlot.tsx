@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SlotRating } from '@/api/types';
+import type { TimeFrame } from '@/jobs/day/calendarDay';
 import { P, Strong } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { ratingColors } from '../booking/slots';
-import type { TimeFrame } from './calendarDay';
 
 const hours: Record<TimeFrame, string> = {
   morning: '8:00-12:00',

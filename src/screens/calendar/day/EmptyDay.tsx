@@ -4,7 +4,7 @@ import { TimePeriod, getTimePeriod } from '@/core/time/dates';
 import { EmptyStateCard } from '@/ui/connected/EmptyStateCard';
 import { CenteredMessage, CenteredScreenView } from '@/ui/frame/CenteredMessage';
 import { theme } from '@/ui/theme';
-import { EMPTY_STATE_MESSAGES } from './calendarDay';
+import { EMPTY_STATE_MESSAGES } from './dayRows';
 import { NoJobsBookedIcon } from './NoJobsBookedIcon';
 
 /** A day without jobs; who can find jobs of their own is shown the way to more. */

@@ -1,8 +1,8 @@
 import type { CompletedJobIdsForDay, JobIdsForDay } from '@/api/types';
 import { startOfDay } from '@/core/time/dates';
 import type { SlotShape } from '@/core/time/slots';
+import { parseCalendar } from '@/jobs/day/calendarDay';
 import type { JobWindow } from '@/jobs/job';
-import { parseCalendar } from './calendarDay';
 
 type Jobs = NonNullable<CompletedJobIdsForDay['tradesperson']>['completedJobs'];
 

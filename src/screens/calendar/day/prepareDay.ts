@@ -1,22 +1,15 @@
 import type { ApolloClient } from '@apollo/client';
 import { AppConfigurationDocument } from '@/api/generated/AppConfiguration';
-import { CalendarDocument } from '@/api/generated/Calendar';
-import { CalendarWithJobDocument } from '@/api/generated/CalendarWithJob';
 import { JobCardDetailsDocument } from '@/api/generated/JobCardDetails';
 import { NearbyUnbookedAppointmentsDocument } from '@/api/generated/NearbyUnbookedAppointments';
 import { isFlagEnabled } from '@/core/flags/flags';
-import { formatISODay } from '@/core/time/dates';
 import { now } from '@/device/clock';
-import { parseCalendar, toDayRows } from './calendarDay';
+import { parseCalendar } from '@/jobs/day/calendarDay';
+import { dayVariables, getCalendarDocument } from '@/jobs/day/useCalendarDay';
+import { toDayRows } from './dayRows';
 
 /** As many rows of a day are drawn at once; the others follow. */
 export const FIRST_ROWS = 4;
-
-/** The order within a window needs the jobs' start times. */
-export const getCalendarDocument = (isOrdered: boolean) =>
-  isOrdered ? CalendarWithJobDocument : CalendarDocument;
-
-export const dayVariables = (day: Date) => ({ days: [formatISODay(day)] });
 
 /** Fetches what a day's rows will show before it is opened. What fails here is asked again then. */
 export async function prepareDay(client: ApolloClient, day: Date, rowCount?: number) {

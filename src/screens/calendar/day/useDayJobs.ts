@@ -8,7 +8,7 @@ import { useConfiguration } from '@/core/configuration';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { endOfDay, formatISODay, startOfDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
-import { parseCalendar } from './calendarDay';
+import { parseCalendar } from '@/jobs/day/calendarDay';
 import { parseCompletedJobs, parseToday } from './dayJobs';
 
 const toBounds = (day: Date) => ({

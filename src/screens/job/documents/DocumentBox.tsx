@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Tags } from '@/jobs/cards/Tags';
 import { Stack } from '@/ui/kit/Stack';
 import { Touchable } from '@/ui/kit/Touchable';
 import { theme } from '@/ui/theme';
-import { Tags } from '../Tags';
 
 type Props = ComponentProps<typeof Tags> & {
   /** The rows, with a line between them. */

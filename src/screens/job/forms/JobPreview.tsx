@@ -1,12 +1,12 @@
 import { format } from '@/core/time/dates';
 import { now } from '@/device/clock';
+import { AddressCard } from '@/jobs/cards/AddressCard';
+import { JobCard } from '@/jobs/cards/JobCard';
 import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { DividerComponent } from '@/ui/kit/dividers';
 import { P } from '@/ui/kit/P';
 import { Spinner } from '@/ui/kit/Spinner';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
-import { AddressCard } from '../AddressCard';
-import { JobCard } from '../JobCard';
 import type { JobDraft } from './useJobDraft';
 
 const tags = [{ name: 'brand', label: 'PRIVATE', style: 'purple' }];

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { JobHistories } from '@/api/types';
 import { formatBookingTime } from '@/jobs/bookingTime';
+import { Tags } from '@/jobs/cards/Tags';
 import { Card } from '@/ui/kit/Card';
 import { Heading2 } from '@/ui/kit/Heading';
 import { P, Strong } from '@/ui/kit/P';
@@ -9,7 +10,6 @@ import { Stack } from '@/ui/kit/Stack';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { theme } from '@/ui/theme';
 import { LoadFailure } from '../LoadFailure';
-import { Tags } from '../Tags';
 import { useJobHistory, type JobHistoryOf } from './useJobHistory';
 
 type Visit = NonNullable<JobHistories['jobHistory']>[number];

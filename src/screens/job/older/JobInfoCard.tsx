@@ -1,7 +1,7 @@
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { JobActionList } from '@/jobs/actions/JobActionList';
-import { AddressCard } from '../AddressCard';
-import { JobCard } from '../JobCard';
+import { AddressCard } from '@/jobs/cards/AddressCard';
+import { JobCard } from '@/jobs/cards/JobCard';
 import type { JobDetails } from '../useJobDetails';
 import { JobSummary } from './JobSummary';
 

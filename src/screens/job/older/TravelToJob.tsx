@@ -2,9 +2,9 @@ import { useToggle } from '@/core/react/useToggle';
 import { trackEvent } from '@/core/services/analytics';
 import { getFullAddress } from '@/customers/addresses';
 import { TravelSheet } from '@/customers/TravelSheet';
+import { AddressCard } from '@/jobs/cards/AddressCard';
 import { Card } from '@/ui/kit/Card';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
-import { AddressCard } from '../AddressCard';
 import type { JobDetails } from '../useJobDetails';
 
 /** Where the job is, and the way there. */

@@ -1,0 +1,135 @@
+import { expect, test } from 'vitest';
+import { inFront, useApp, type App } from './app';
+
+const openApp = useApp();
+
+const sentBy = ({ gateway }: App, name: string) =>
+  gateway.received.operations
+    .filter((operation) => operation.name === name)
+    .map(({ variables }) => variables as any);
+
+const openAvailability = async (app: App) => {
+  await app.page.getByTestId('tab-home').waitFor();
+  await app.page.goto(`${app.gateway.url}/settings/edit-availability`);
+};
+
+test('a slot of the week is changed once, also when its answer got lost; a date differs from it', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  await openAvailability(app);
+
+  const monday = page.getByTestId('MONDAY-08:00:00-12:00:00');
+  await monday.click();
+  await press('Increase');
+  gateway.refuse('SetDefaultAvailabilities');
+  await press('Save');
+  await page.getByText('Failed to save maximum jobs per slot').waitFor();
+  gateway.allow();
+  gateway.drop('SetDefaultAvailabilities');
+  await press('Save');
+  await page.getByText('Maximum jobs per slot saved').waitFor();
+  expect(await monday.innerText()).toBe('3');
+
+  await page.getByRole('radio', { name: 'Daily' }).click();
+  const nextMonday = page.getByTestId('slot-2026-03-23-08:00:00');
+  await nextMonday.click();
+  await page.getByRole('heading', { name: '23 Mon (8-12)' }).waitFor();
+  await page.getByRole('checkbox', { name: 'Available on this slot' }).click();
+  await press('Save');
+  await nextMonday.and(page.getByLabel('8-12, set available')).waitFor();
+  await page.getByRole('radio', { name: 'Weekly' }).click();
+  await monday.and(page.getByLabel('8-12, set unavailable')).waitFor();
+
+  const { weeklySlots, datedSlots } = gateway.store;
+  expect(weeklySlots[0]).toMatchObject({ isAvailable: true, maxJobsPerSlot: 3 });
+  expect(datedSlots.filter(({ id }) => id.startsWith('2026-03-23'))).toMatchObject([
+    { isAvailable: false, maxJobsPerSlot: 3 },
+  ]);
+}, 30_000);
+
+test('of 200 weeks only those near the screen are asked for, also after a long swipe', async () => {
+  const app = await openApp();
+  const { page, gateway } = app;
+  await openAvailability(app);
+  await page.getByRole('radio', { name: 'Daily' }).click();
+  await page.getByTestId('slot-2026-03-16-08:00:00').waitFor();
+
+  gateway.refuse('Availabilities');
+  await page.getByTestId('flatlist-calendar').evaluate(async (list) => {
+    for (let week = 0; week < 200; week += 2) {
+      list.scrollTop = (week / 200) * list.scrollHeight;
+      await new Promise(requestAnimationFrame);
+    }
+    list.scrollTop = list.scrollHeight;
+  });
+  const failure = page.getByRole('button', { name: 'Failed to load weeks availabilities' });
+  await failure.last().waitFor();
+  gateway.allow();
+  await failure.last().click();
+  await page.getByText('Jan 7-13 2030').waitFor();
+  await page.getByTestId('slot-2030-01-13-16:00:00').waitFor();
+
+  const weeks = new Set(sentBy(app, 'Availabilities').map(({ days }) => days[0]));
+  expect(weeks.size).toBeLessThan(15);
+}, 30_000);
+
+test('the wizard leads from the menu to the unbooked jobs, and saves only what was chosen', async () => {
+  const app = await openApp({ flags: { autobookSettingsScreen: true } });
+  const { page, press } = app;
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByTestId('autobook-settings-button').click();
+  await page.getByTestId('autobook-setup-wizard-button').click();
+
+  await press('Learn more about Autobook');
+  await page.getByText('24 jobs per week').waitFor();
+  await press('Edit Drive Time Limit');
+  await page.getByTestId('picker').waitFor();
+  await press('Cancel');
+
+  await press('Continue');
+  await page.getByText('Learn more about Availability').click();
+  await page.getByRole('heading', { name: 'Why you need to set your availability' }).waitFor();
+  await press('Close');
+  for (const step of ['Availability Template', 'Availability exceptions', 'Max Driving Time']) {
+    await page.getByRole('heading', { name: step }).waitFor();
+    await inFront(page, 'header-button-next').click();
+  }
+  await press('Go to Unbooked Jobs');
+  await page.getByRole('heading', { name: 'BWC Jobs' }).waitFor();
+  // The menu, from which it all began, is not in the way.
+  await page.getByRole('tab', { name: 'Calendar' }).click();
+  expect(sentBy(app, 'SetProfile')).toEqual([]);
+}, 30_000);
+
+test('the older set-up writes the drive time that it shows, but not over one that it doesn’t know', async () => {
+  const app = await openApp({ path: '', flags: { autobookRecentlyUsed2: false } });
+  const { page, gateway, press } = app;
+  gateway.refuse('TradespersonDetails');
+  await page.goto(gateway.loginLink());
+  await page.getByTestId('tab-office').click();
+  await page.getByTestId('save-time-touchable').click();
+  await press('Set Up Autobook');
+  await inFront(page, 'header-button-skip').click();
+
+  const failure = page.getByRole('button', { name: 'Failed to load your settings' });
+  await failure.waitFor();
+  await press('Next');
+  await page.getByText(/^Set weekly recurring slots/).waitFor();
+  await inFront(page, 'header').getByRole('button', { name: 'Back' }).click();
+  expect(sentBy(app, 'SetProfile')).toEqual([]);
+
+  gateway.allow();
+  await failure.click();
+  await page.getByRole('slider', { name: 'Drive time limit' }).getByText('30').waitFor();
+  await press('Next');
+  await page.getByText(/^We recommend \d+ slots per week for you\.$/).waitFor();
+  expect(sentBy(app, 'SetProfile')).toEqual([{ updates: { maxTravelTime: 30 } }]);
+
+  // Nobody waits for the gateway where nothing is left to save.
+  gateway.delay('SetDefaultAvailabilities', 20_000);
+  await press('Next');
+  const dates = page.getByTestId('autobook-exceptional-availability-screen');
+  await dates.waitFor({ timeout: 2000 });
+  await press('Next');
+  await page.getByTestId('autobook-job-selection-screen').waitFor();
+}, 30_000);

@@ -1,0 +1,78 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { inFront, useApp, type App } from './app';
+
+const openApp = useApp();
+
+const cards = (page: Page) =>
+  page.getByRole('button', { name: /^Job at/ }).filter({ visible: true });
+const chip = (page: Page, name: RegExp) =>
+  page.getByRole('tab', { name }).filter({ visible: true });
+
+async function openPartnerJobs({ page }: App) {
+  await page.getByTestId('tab-office').click();
+  await page.getByTestId('bwc-jobs-button').click();
+  await cards(page).first().waitFor();
+  // The list asks once more a moment after it opened.
+  await page.clock.runFor(1000);
+}
+
+/** Scrolls on until the text is in view. */
+async function scrollTo(page: Page, text: string) {
+  await page.mouse.move(200, 500);
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 600);
+      return inFront(page, 'partner-jobs-screen').getByText(text).isVisible();
+    })
+    .toBe(true);
+}
+
+test('a page that is refused can be asked for again', async () => {
+  const app = await openApp({ volume: { jobs: 200 } });
+  const { page, gateway } = app;
+  await openPartnerJobs(app);
+
+  gateway.refuse('PaginatedJobs');
+  await scrollTo(page, 'Failed to load more');
+  gateway.allow();
+  await page.getByText('Failed to load more').click();
+  await expect.poll(() => page.getByText('Failed to load more').count()).toBe(0);
+
+  gateway.refuse('PaginatedJobs');
+  await chip(page, /Done/).click();
+  const retry = page.getByRole('button', { name: 'Failed to load jobs' });
+  await retry.waitFor();
+  expect(await page.getByText('There are no jobs to display').count()).toBe(0);
+  gateway.allow();
+  await retry.click();
+  await cards(page).first().waitFor();
+}, 40_000);
+
+test('a job opens and closes in its place of the list, and a declined one leaves it', async () => {
+  const app = await openApp();
+  const { page, gateway, answer } = app;
+  await openPartnerJobs(app);
+  const unbooked = gateway.store.jobs.filter(
+    ({ partner, appointment, completedAt }) =>
+      partner.slug === 'brightwell' && !appointment.windowStart && !completedAt,
+  );
+  await chip(page, new RegExp(`Unbooked${unbooked.length}`)).waitFor();
+
+  const last = unbooked.find(({ type }) => type.group === 'service')!;
+  const reference = page.getByText(last.referenceId).filter({ visible: true }).last();
+  await scrollTo(page, last.referenceId);
+  await reference.scrollIntoViewIfNeeded();
+  const place = (await reference.boundingBox())!.y;
+  await reference.click();
+  await page.getByRole('heading', { name: 'Job Details' }).waitFor();
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await reference.waitFor();
+  await page.clock.runFor(2000);
+  expect((await reference.boundingBox())!.y).toBe(place);
+
+  await cards(page).filter({ hasText: last.referenceId }).getByTestId('decline-job-button').click();
+  await answer('OK');
+  await chip(page, new RegExp(`Unbooked${unbooked.length - 1}`)).waitFor();
+  await expect.poll(() => reference.count()).toBe(0);
+}, 40_000);

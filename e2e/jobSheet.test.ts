@@ -1,0 +1,283 @@
+import type { Locator, Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { useApp, type App } from './app';
+import { openJob } from './jobs';
+
+const openApp = useApp();
+
+const PHOTO = 'gateway/server/pictures/photo.jpg';
+
+const sheets = { service: 'jobsheet-boiler-service', repair: 'jobsheet-repair' };
+
+/** The sheet of one of today's jobs, which nobody has touched yet. */
+async function openSheet(kind: keyof typeof sheets, progress?: 'half') {
+  const app = await openApp({ flags: { newNotesField: false } });
+  const { gateway, press } = app;
+  const job = gateway.store.jobs.find(
+    ({ jobSheet, appointment, startedAt }) =>
+      jobSheet?.definitionId === sheets[kind] &&
+      appointment.windowStart?.startsWith('2026-03-18') &&
+      !startedAt,
+  )!;
+  if (progress) gateway.fillJobSheet(job.id, progress);
+  await openJob(app, job);
+  await press('Go to Job Sheet');
+  await app.page.getByTestId('job-sheet-view').waitFor();
+  return { ...app, ...fill(app), job, sheet: job.jobSheet! };
+}
+
+/** What an engineer does on the forms. */
+function fill({ page, press }: App) {
+  const choose = (question: string, answer: string) =>
+    page
+      .getByRole('radiogroup', { name: question, exact: true })
+      .getByRole('radio', { name: answer, exact: true })
+      .click();
+  const type = (field: string, text: string) =>
+    page.getByRole('textbox', { name: field, exact: true }).fill(text);
+
+  /** Types a part of a name and chooses what is found. */
+  async function find(field: string, typed: string, choice: string) {
+    const lookup = page.getByTestId(`${field}-input`);
+    await lookup.getByRole('textbox').fill(typed);
+    await lookup.getByRole('radio', { name: choice, exact: true }).click();
+  }
+  async function save() {
+    await press('Save');
+    await isClosed(page);
+  }
+  return { choose, type, find, save };
+}
+
+const isClosed = (page: Page) =>
+  page.getByRole('button', { name: 'Save', exact: true }).waitFor({ state: 'detached' });
+
+/** The card of a section, by its type. */
+const card = (page: Page, type: string): Locator => page.getByTestId(`${type}-summary`);
+
+test('a boiler service, from the way there to the payment request', async () => {
+  const { page, press, answer, choose, type, find, save, job, sheet } = await openSheet('service');
+  await press('Start travel to the job');
+  await press('Hide job address');
+  await press('Submit job sheet');
+  await page.getByText('Job sheet is not completed').waitFor();
+
+  await press('START System Information');
+  await find('system-type', 'com', 'Combi');
+  await find('manufacturer', 'Vokera', 'Other: Vokera');
+  await find('model', 'Linea', 'Other: Linea');
+  await type('Year installed', '2009');
+  await choose('Where is the boiler?', 'Loft');
+  await choose('Fuel', 'LPG');
+  await save();
+  expect(job.startedAt).toBeTruthy();
+
+  await press('START Checks');
+  for (const check of ['CO alarm', 'Safety device(s)', 'Ventilation', 'Flue', 'Magnet filter'])
+    await choose(check, 'Pass');
+  await save();
+  await press('EDIT Checks (5 / 15)');
+  await choose('Condensate trap', 'N/A');
+  await choose('Installation & supply pipework', 'Pass');
+  await choose('Gas tightness test', 'Pass');
+  await choose('Fan pull test', 'Pass');
+  await type('Operating pressure: reading', '20.1');
+  await choose('Operating pressure', 'Pass');
+  await choose('Combustion analyser min', 'N/A');
+  await choose('Combustion analyser max', 'N/A');
+  await save();
+
+  await press('START Job Outcome');
+  await choose('Service result', 'Immediately dangerous');
+  for (const tick of await page.getByRole('checkbox').all()) await tick.click();
+  await page.getByRole('button', { name: 'Service result' }).click();
+  await choose('Service result', 'At risk');
+  await save();
+
+  await press('START Service Notes');
+  await choose('Service record in the boiler logbook filled in?', 'Yes');
+  await type('Work carried out', 'Cleaned the burner');
+  await save();
+
+  await press('Get signature');
+  await press('Customer signature');
+  await press('Sign');
+  await page.getByText('Signature missing').waitFor();
+  await page.mouse.move(150, 200);
+  await page.mouse.down();
+  await page.mouse.move(180, 400, { steps: 5 });
+  await page.mouse.up();
+  await press('Sign');
+  await page.getByText('Customer has signed').waitFor();
+  await save();
+
+  await press('Submit job sheet');
+  await answer('OK', 'Submit Job Sheet?');
+  await page.getByText('Job sheet has been submitted').waitFor();
+  expect(await page.getByRole('button', { name: /^(EDIT|START|Reset)/ }).count()).toBe(0);
+  expect(sheet.submittedAt).toBeTruthy();
+  expect(sheet.report.sections).toMatchObject({
+    'system-information': { manufacturer: 'Vokera', isOtherManufacturer: true, fuel: 'lpg' },
+    checks: { coAlarm: 'PASS', condensateTrap: 'N/A', operatingPressureReading: '20.1' },
+    notes: { serviceDate: '2026-03-18', workCarriedOut: 'Cleaned the burner' },
+    'customer-signature': { customerName: job.contactList[0].fullName },
+  });
+  expect(sheet.report.sections['job-outcome']).toEqual({
+    serviceResult: 'AT RISK',
+    hasCustomerBeenToldBoilerNeedsRepairBeforeUse: true,
+    doesBoilerHaveDangerLabel: true,
+  });
+}, 90_000);
+
+test('a repair with appliances, costs and photos is paid once, though nobody heard the answer', async () => {
+  const app = await openSheet('repair');
+  const { page, gateway, press, answer, choose, type, find, save, job, sheet } = app;
+  await press('START Fault');
+  await choose('Was the fault resolved by phone?', 'No');
+  await choose('When was the call-out?', 'Normal hours');
+  await choose('Type of fault', 'Water leak');
+  await type('Symptoms', 'Drips');
+  await save();
+
+  await press('START System Information');
+  await find('system-type', 'com', 'Combi');
+  await find('manufacturer', 'bax', 'Baxi');
+  await find('model', 'avan', 'Avanta');
+  await find('variant', '35', '35c Exclusive');
+  await type('Year installed', '2019');
+  await choose('Where is the boiler?', 'Loft');
+  await choose('Fuel', 'Natural gas');
+  await save();
+  await card(page, 'boiler-system-information').getByText('GC 4728805').waitFor();
+
+  for (const appliance of ['Hob', 'Cooker']) {
+    await press('ADD Appliance');
+    await find('appliance-type', appliance, appliance);
+    await find('manufacturer', 'Stoves', 'Other: Stoves');
+    await choose('Visual condition', 'Pass');
+    await choose('Working pressure', 'N/A');
+    await choose('Is the appliance safe to use?', 'Yes');
+    await save();
+  }
+  const appliances = page.getByRole('button', { name: /^EDIT Appliance/ });
+  await appliances.last().click();
+  await find('model', 'Richmond', 'Other: Richmond');
+  await save();
+  await appliances.first().click();
+  await press('Delete Appliance');
+  await answer('Delete', 'Delete Appliance');
+  await isClosed(page);
+  await expect.poll(() => appliances.count()).toBe(1);
+
+  await press('START Job Outcome');
+  await choose('Service result', 'Safe');
+  await save();
+
+  await press('EDIT Job Costs');
+  await press('Add a labour item');
+  await type('Labour 1: description', 'Seal the pump');
+  await type('Labour 1: hours', '1.5');
+  await press('Add a part');
+  await type('Part 1: name', 'Pump seal');
+  await type('Part 1: cost', '10');
+  await save();
+
+  await press('START Further Work');
+  await choose('Is further work needed?', 'No');
+  await save();
+
+  await press('Add photo');
+  const chooser = page.waitForEvent('filechooser');
+  await press('Add photo');
+  await press('Camera roll');
+  await (await chooser).setFiles(PHOTO);
+  await type('Description of photo 1', 'The new seal');
+  await save();
+  await card(page, 'photo-upload').getByText('1 photo added').waitFor();
+
+  await press('START Engineer Declaration');
+  await choose('Do you agree to sign this job sheet electronically?', 'Yes');
+  await type('Your name', 'Sam Hartley');
+  await type('Your gas licence number', '1234567');
+  await save();
+
+  await press("Can't get signature");
+  await page.getByText('Customer has not signed the job sheet').waitFor();
+
+  const { invoices } = gateway.store;
+  const before = invoices.length;
+  gateway.drop('SubmitJobSheet');
+  await press('Submit job sheet');
+  await answer('OK');
+  await page.getByText('Job sheet has been submitted').waitFor();
+  expect(invoices).toHaveLength(before + 1);
+  expect(job.completedAt).toBeTruthy();
+  expect(sheet.report.sections).toMatchObject({
+    appliances: { items: [{ applianceType: 'Cooker', manufacturer: 'Stoves', model: 'Richmond' }] },
+    'job-costs': {
+      rateType: 'normal',
+      labour: [{ name: 'Seal the pump', hours: '1.5' }],
+      parts: [{ name: 'Pump seal', cost: '10' }],
+    },
+    photos: { photos: [{ description: 'The new seal' }] },
+  });
+
+  // The job's own card says so, too, before anything is fetched again.
+  gateway.delay('JobInfo', 60_000);
+  await press('Back');
+  await page.getByText('Done', { exact: true }).first().waitFor();
+}, 120_000);
+
+test('on a bad line every section that was typed is stored, or still there', async () => {
+  const app = await openSheet('service', 'half');
+  const { page, gateway, press, choose, type, save, sheet } = app;
+  const saved = () => sheet.report.sections;
+
+  // Nothing got through, however often it was tried.
+  gateway.refuse('SetJobSheetReport', { status: 0 });
+  await press('START Job Outcome');
+  await choose('Service result', 'Safe');
+  await type('Problem description', 'None');
+  await press('Save');
+  await page.getByText('Failed to save section').waitFor();
+  gateway.allow();
+  await save();
+  expect(saved()['job-outcome']).toEqual({ serviceResult: 'SAFE', problemDescription: 'None' });
+
+  // Everything got through but the answers.
+  gateway.drop('SetJobSheetReport', 9);
+  await press('EDIT Checks (7 / 15)');
+  await choose('Magnet filter', 'Pass');
+  await save();
+  gateway.allow();
+  expect(saved().checks).toMatchObject({ magnetFilter: 'PASS', flue: 'FAIL' });
+
+  // Two sections, one right after the other; nobody waits for the first.
+  gateway.delay('SetJobSheetReport', 2000);
+  await press('EDIT Job Outcome');
+  await type('Problem description', 'Noisy pump');
+  await press('Save');
+  await press('Cancel');
+  await press('START Service Notes');
+  await type('Work carried out', 'Bled the pump');
+  await save();
+  expect(saved()).toMatchObject({
+    'job-outcome': { problemDescription: 'Noisy pump' },
+    notes: { workCarriedOut: 'Bled the pump' },
+  });
+  gateway.allow();
+
+  // Left while it was being saved, which then failed: it waits in its form.
+  gateway.refuse('SetJobSheetReport', { status: 0 });
+  await press('EDIT Job Outcome');
+  await type('Problem description', 'Quiet pump');
+  await press('Save');
+  await press('Cancel');
+  await press('EDIT Job Outcome');
+  await expect
+    .poll(() => page.getByRole('textbox', { name: 'Problem description' }).inputValue())
+    .toBe('Quiet pump');
+  gateway.allow();
+  await save();
+  expect(saved()['job-outcome']).toMatchObject({ problemDescription: 'Quiet pump' });
+}, 90_000);

@@ -1,0 +1,116 @@
+import { expect, test } from 'vitest';
+import { inFront, useApp } from './app';
+
+const openApp = useApp();
+const flags = { enableNotificationsScreenAndTabInApp: true, notificationSettingsEnabled: true };
+const POLL_MS = 30_000;
+
+async function open() {
+  const app = await openApp({ flags });
+  const { page, gateway } = app;
+  const { notifications } = gateway.store;
+  return {
+    ...app,
+    dot: page.getByTestId('new-notifications-dot').first(),
+    cards: page.getByTestId('notification-card'),
+    add(context: object, createdAt = gateway.store.notifications[0].createdAt) {
+      notifications.unshift({ id: `new-${notifications.length}`, createdAt, context });
+    },
+  };
+}
+
+test('the bell has a dot until its list is opened', async () => {
+  const { page, gateway, dot, cards, add } = await open();
+  await dot.waitFor();
+  await page.getByTestId('tab-notifications').click();
+  await cards.first().waitFor();
+  await expect.poll(() => dot.count()).toBe(0);
+
+  const now = await page.evaluate(() => new Date().toISOString());
+  const later = (minutes: number) => new Date(Date.parse(now) + minutes * 60_000).toISOString();
+  add({ type: 'from_the_future' }, later(5));
+  await page.clock.fastForward(POLL_MS);
+  await page.waitForTimeout(300);
+  expect(await dot.count()).toBe(0);
+
+  add({ type: 'generic', messageText: 'The office is closed on Friday' }, later(10));
+  await page.clock.fastForward(POLL_MS);
+  await page.getByText('New notifications').click();
+  await page.getByText('The office is closed on Friday').waitFor();
+  await expect.poll(() => dot.count()).toBe(0);
+}, 30_000);
+
+test('a colleague who looks on the same phone leaves the dot alone', async () => {
+  const { page, gateway, dot } = await open();
+  const [sam, nina] = gateway.store.engineers;
+  Object.assign(nina, { trainTracks: sam.trainTracks, consent: sam.consent });
+  const signInAs = async ({ emailAddress }: typeof sam) => {
+    await inFront(page, 'settings-button').click();
+    await page.getByText('Logout').click();
+    await page.getByTestId('tab-home').waitFor({ state: 'detached' });
+    await page.goto(gateway.loginLink(emailAddress));
+  };
+  await dot.waitFor();
+  await signInAs(nina);
+  await page.getByTestId('tab-notifications').click();
+  await page.getByText('No notifications.').waitFor();
+  expect(await dot.count()).toBe(0);
+  await signInAs(sam);
+  await dot.waitFor();
+}, 30_000);
+
+test('older notifications come with scrolling, and their place is kept', async () => {
+  const { page, gateway, press, cards } = await open();
+  await page.getByTestId('tab-notifications').click();
+  await cards.first().waitFor();
+  const seen = new Set<string>();
+  const scroll = async () => {
+    for (const text of await cards.allInnerTexts()) seen.add(text);
+    await cards.last().scrollIntoViewIfNeeded();
+    return seen.size;
+  };
+  await expect.poll(scroll, { timeout: 10_000 }).toBeGreaterThan(20);
+
+  const id = /ID: \w+/.exec([...seen].filter((text) => text.includes('View new job')).at(-1)!)![0];
+  const card = cards.filter({ hasText: id });
+  await card.scrollIntoViewIfNeeded();
+  const place = await card.boundingBox();
+  await card.getByRole('button').click();
+  await page.getByRole('heading', { name: 'Job Details' }).first().waitFor();
+  const refetched = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('"regular"')),
+  );
+  await press('Back');
+  await refetched;
+  await page.waitForTimeout(300);
+  expect(await card.boundingBox()).toEqual(place);
+}, 30_000);
+
+test('of quick taps on a switch the last one counts, and a failed one goes back', async () => {
+  const { page, gateway, press } = await open();
+  await page.getByTestId('tab-notifications').click();
+  await press('Notifications Settings');
+  const [topic] = gateway.store.engineers[0].notificationsSettings;
+  const before = { ...topic };
+  const email = page.getByTestId('email-setting').first();
+  const push = page.getByTestId('push-setting').first();
+  const isOn = (one: typeof email) => one.getAttribute('aria-checked');
+
+  gateway.delay('UpdateNotificationSettings', 300);
+  for (let tap = 0; tap < 3; tap++) await email.click();
+  expect(await isOn(email)).toBe(String(!before.emailEnabled));
+  await expect.poll(() => topic.emailEnabled).toBe(!before.emailEnabled);
+
+  // The answer to one gets lost while the other is pressed.
+  gateway.allow();
+  gateway.refuse('UpdateNotificationSettings', { status: 0, times: 1 });
+  await email.click();
+  await push.click();
+  await expect
+    .poll(() => topic, { timeout: 5000 })
+    .toMatchObject({ emailEnabled: before.emailEnabled, pushEnabled: !before.pushEnabled });
+
+  gateway.refuse('UpdateNotificationSettings');
+  await push.click();
+  await expect.poll(() => isOn(push)).toBe(String(!before.pushEnabled));
+}, 30_000);

@@ -1,0 +1,118 @@
+import { readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { inFront, useApp } from './app';
+
+const openApp = useApp();
+const logo = readFileSync('gateway/server/pictures/logo.png');
+
+async function open() {
+  const app = await openApp();
+  const { page, gateway } = app;
+  await page.getByTestId('tab-calendar').click();
+  await inFront(page, 'settings-button').click();
+  await page.getByTestId('business-info-button').click();
+  return {
+    ...app,
+    me: gateway.store.engineers[0],
+    /** The row's name goes on with what it is for. */
+    openEditor: (title: string) =>
+      page.getByRole('button', { name: new RegExp(`^${title} .`, 'i') }).click(),
+    type: (label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text),
+    seeToast: (text: string) => page.getByTestId('toast-message').getByText(text).waitFor(),
+  };
+}
+
+test('payment and tax details survive a refusal and a lost answer', async () => {
+  const { page, gateway, press, answer, me, openEditor, type, seeToast } = await open();
+  await openEditor('Payment Details');
+  await type('Bank Sort Code', '112233');
+  await press('Cancel');
+  await answer('Cancel');
+  gateway.refuse('SetProfile', { times: 1 });
+  await press('Save');
+  await seeToast('Could not save payment details');
+  gateway.drop('SetProfile');
+  await press('Save');
+  await seeToast('Payment details saved');
+  await expect.poll(() => page.getByRole('alertdialog').count()).toBe(0);
+  expect(me).toMatchObject({ bankSortCode: '11-22-33', bankAccountName: 'Hartley Heating' });
+
+  await openEditor('Tax Details');
+  const charges = page.getByRole('switch', { name: 'Charge VAT?' });
+  await charges.dblclick();
+  expect(await charges.isChecked()).toBe(true);
+  await charges.click();
+  await type('VAT Rate (%)', '17.555');
+  expect(await page.getByLabel('VAT Rate (%)').inputValue()).toBe('17.55');
+  await type('VAT Rate (%)', '0');
+  await press('Save');
+  await seeToast('Tax details saved');
+  expect(me).toMatchObject({ taxEnabled: false, taxPercentage: null });
+
+  // What was saved is what the next form opens with.
+  await openEditor('Tax Details');
+  expect(await charges.isChecked()).toBe(false);
+}, 30_000);
+
+test('a logo whose upload was cut off is still there, and can be taken away', async () => {
+  const { page, gateway, press, answer, me, openEditor, seeToast } = await open();
+  const before = me.companyLogoUrl;
+  await openEditor('Company Logo');
+  await press('Save');
+  await answer('OK', 'You haven’t made any changes to your company logo');
+
+  await page.getByText('Tap to change your logo').click();
+  const choosing = page.waitForEvent('filechooser');
+  await press('Camera roll');
+  await (await choosing).setFiles({ name: 'logo.png', mimeType: 'image/png', buffer: logo });
+  const picture = page.getByRole('img', { name: 'Your logo' });
+  await expect.poll(() => picture.getAttribute('src')).toMatch(/^data:image\/png/);
+  gateway.refuse('Upload', { status: 0, times: 1 });
+  await press('Save');
+  await seeToast('Could not upload Company Logo');
+  expect(me.companyLogoUrl).toBe(before);
+  await press('Save');
+  await seeToast('Company Logo saved');
+  expect(me.companyLogoUrl).toMatch(/company-logo\.png$/);
+
+  await openEditor('Company Logo');
+  await page.getByText('Tap to change your logo').click();
+  await press('Remove logo');
+  await answer('Remove', 'Remove Logo');
+  await page.getByText('Upload your logo').waitFor();
+  await press('Save');
+  await expect.poll(() => me.companyLogoUrl).toBe('');
+}, 30_000);
+
+test('a signature that was not saved is asked about', async () => {
+  const { page, gateway, press, answer, me, openEditor, seeToast } = await open();
+  await openEditor('Signature');
+  await press('Your Signature');
+  await page.mouse.move(150, 300);
+  await page.mouse.down();
+  await page.mouse.move(220, 500, { steps: 5 });
+  await page.mouse.up();
+  await press('Sign');
+  gateway.refuse('SetProfile', { times: 1 });
+  await press('Save');
+  await seeToast('Could not save Signature');
+  await press('Cancel');
+  await answer('Cancel');
+  await press('Save');
+  await seeToast('Signature saved');
+  expect(me.signatureUrl).toMatch(/signature\.png$/);
+}, 30_000);
+
+test('an editor waits for what is stored', async () => {
+  const { page, gateway } = await openApp();
+  await page.getByTestId('tab-calendar').waitFor();
+  gateway.refuse('TradespersonDetails');
+  await page.goto(`${gateway.url}/settings`);
+  await page.getByText('Payment Details').click();
+  const retry = page.getByRole('button', { name: 'Failed to load your settings' });
+  await retry.waitFor();
+  gateway.allow();
+  await retry.click();
+  const name = page.getByLabel('Account Name', { exact: true });
+  expect(await name.inputValue()).toBe('Hartley Heating');
+});

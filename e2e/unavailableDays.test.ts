@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest';
+import { useApp, type App } from './app';
+
+const openApp = useApp();
+
+const openDays = async ({ page }: App) => {
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByTestId('become-unavailable-button').click();
+  await page.getByTestId('add-new-dates-button').waitFor();
+};
+async function choose({ page, press }: App, field: 'from' | 'to', day: string) {
+  await page.getByTestId(`add-${field}-dates`).last().click();
+  await page.getByTestId('date-picker').fill(day);
+  await press('Confirm');
+  await page.getByTestId('date-picker').waitFor({ state: 'detached' });
+}
+const storedFrom = ({ gateway }: App, day: string) =>
+  gateway.store.partners
+    .flatMap(({ unavailableDates }) => unavailableDates)
+    .filter(({ startDate }) => startDate === day).length;
+
+test('days off are saved once, although the line broke, and the calendar shows them at once', async () => {
+  const app = await openApp();
+  const { page, gateway, press, answer } = app;
+  await page.getByTestId('tab-calendar').click();
+  const tomorrow = page.getByTestId('day-2026-03-19').filter({ visible: true });
+  await tomorrow.waitFor();
+  await openDays(app);
+
+  await page.getByTestId('add-new-dates-button').click();
+  await choose(app, 'from', '2026-03-19');
+  await press('Save');
+  await page.getByText('Date cannot be empty').waitFor();
+  await choose(app, 'to', '2026-03-21');
+  await press('Cancel');
+  await answer('Cancel', 'Discard changes');
+
+  // Saved, but nobody hears of it.
+  gateway.drop('UpdateUnavailableDates');
+  gateway.refuse('UnavailableDates', { status: 503 });
+  await press('Save');
+  await page.clock.runFor(20_000);
+  await page.getByText('Failed to update unavailable days.').waitFor();
+  expect(storedFrom(app, '2026-03-19')).toBe(1);
+
+  gateway.allow();
+  await page.getByTestId('add-new-dates-button').click();
+  await choose(app, 'from', '2026-03-26');
+  await choose(app, 'to', '2026-03-27');
+  await page.getByRole('button', { name: 'Save' }).dblclick();
+  await page.getByTestId('screen-unavailable-days').waitFor({ state: 'detached' });
+  expect([storedFrom(app, '2026-03-19'), storedFrom(app, '2026-03-26')]).toEqual([1, 1]);
+
+  gateway.delay('UnavailableDates', 60_000);
+  expect(await tomorrow.getAttribute('aria-label')).toContain('unavailable');
+  // The menu is still open.
+  await page.goBack();
+  await tomorrow.click();
+  await page.getByText("You've set yourself as unavailable").waitFor();
+}, 60_000);
+
+test('a saved range can only be deleted, and the engineer hears what stays closed', async () => {
+  const app = await openApp();
+  const { page, gateway, press, answer } = app;
+  const days = gateway.store.partners.find(({ slug }) => slug === 'brightwell')!;
+  days.unavailableDates = [
+    {
+      id: 'easter',
+      status: 'synced',
+      createdAt: '2026-03-01T09:00:00Z',
+      startDate: '2026-04-03',
+      endDate: '2026-04-07',
+      updateAutobookAvailability: true,
+    },
+  ];
+  await openDays(app);
+  await page.getByTestId('add-from-dates').click();
+  await page.getByText('Saved dates can only be deleted').waitFor();
+
+  await press('Delete');
+  await press('Save');
+  await answer('OK', 'Deleted dates');
+  await page.getByTestId('screen-unavailable-days').waitFor({ state: 'detached' });
+  expect(days.unavailableDates).toEqual([]);
+}, 30_000);

@@ -1,0 +1,95 @@
+import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
+import type { Refetch } from '@/core/data/cache';
+import type { Navigation } from '@/core/navigation/useNavigation';
+import type { Before } from '@/core/writes/sendOnce';
+import type { Question } from '@/core/writes/useConfirmedWrite';
+
+/** As the gateway's routes for sending name them. */
+export type DocumentName = 'invoices' | 'quotes' | 'records';
+
+/** What every invoice, quote and certificate has. */
+export type StoredDocument = {
+  id: string;
+  jobId?: string | null;
+  contact?: { id: string } | null;
+  contactAddress?: { id: string } | null;
+  jobAddress?: { id: string } | null;
+  sentAt?: string | null;
+};
+
+/** The fields that a customer or a job fills, in every form. */
+export type DocumentForm = {
+  contactId: string;
+  contactAddressId?: string | null;
+  jobAddressId?: string | null;
+  jobId?: string | null;
+};
+
+/** An operation, and where its answer lies. */
+type Operation<Variables> = { document: TypedDocumentNode<any, Variables>; field: string };
+
+/**
+ * One kind of document: all that the shared lists, details, editors and writes need to know of it.
+ * Where the kinds differ, a value here says so; nothing else asks which kind it has before it.
+ */
+export type DocumentDescription<
+  Stored extends StoredDocument = any,
+  Form extends DocumentForm = any,
+  Input = any,
+> = {
+  name: DocumentName;
+  typename: 'Invoice' | 'Quote' | 'ZervioRecord';
+  /** In the middle of a sentence. */
+  word: 'invoice' | 'quote' | 'certificate';
+
+  /** Its answer lies below the engineer. */
+  get: Operation<{ id: string }>;
+  create: Operation<{ input: Input }>;
+  update: Operation<{ id: string; input: Input }>;
+  remove: Operation<{ id: string }>;
+  markAsSent: Operation<{ id: string }>;
+  /** The field of its answer that holds the link. */
+  pdf: Operation<{ id: string; preview?: boolean | null }> & { link: string };
+  /** Lists, counts and cards that show something old after any write. */
+  stale: Refetch[];
+
+  openDetails(navigation: Navigation, id: string): void;
+  openEditor(navigation: Navigation, id: string): void;
+
+  toForm(stored: Stored): Form;
+  toInput(form: Form, options: { withAddresses: boolean }): Input;
+  /** What keeps a form from being saved, in the order in which the engineer meets it. */
+  findProblem(form: Form): string | undefined;
+  /** What has to be sent before the form: a signature. Returns what that changes in the form. */
+  prepare?(form: Form, client: ApolloClient, id?: string): Promise<Partial<Form>>;
+  /** After the answer to a creation got lost: the document that it made, unknown before. */
+  findMade(
+    input: Input,
+    before: Before,
+    client: ApolloClient,
+  ): Promise<{ id: string; jobId?: string | null } | undefined>;
+
+  /** The customer's address is the one where the work was done. */
+  hasOneAddress?(form: Form): boolean;
+  /** A customer is picked together with an address, and another customer unlinks the job. */
+  isForAddress?: boolean;
+
+  texts: {
+    created: string;
+    notCreated: string;
+    updated: string;
+    notUpdated: string;
+    deleted: string;
+    notDeleted: string;
+    notPreviewed: string;
+    notLoaded: string;
+    deletion: Question;
+  };
+};
+
+/** What a mutation answered. */
+export const readAnswer = ({ field }: { field: string }, data: any) => data?.[field] ?? undefined;
+
+/** One document of a query. */
+export const readDocument = ({ field }: { field: string }, data: any) =>
+  data?.tradesperson?.[field] ?? undefined;

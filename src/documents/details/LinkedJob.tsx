@@ -1,0 +1,62 @@
+import { useJobExists } from '@/api/generated/JobExists';
+import { useFlag } from '@/core/flags/flags';
+import { useNavigateToSelectJob } from '@/core/navigation/partnerLists';
+import type { JobPick } from '@/core/navigation/routes';
+import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
+import { Heading3 } from '@/ui/kit/Heading';
+import { Spinner } from '@/ui/kit/Spinner';
+import { Stack } from '@/ui/kit/Stack';
+import type { DocumentDescription, StoredDocument } from '../description';
+import { InstructionBanner } from './InstructionBanner';
+
+type Props = {
+  kind: DocumentDescription;
+  stored: StoredDocument;
+  /** Lets the engineer pick a job for a document without one. */
+  pick: JobPick;
+};
+
+/** The job that a document belongs to, or the offer to add one. */
+export function LinkedJob({ kind, stored, pick }: Props) {
+  const canAdd = useFlag('linkJobToFileShortcut');
+  const selectJob = useNavigateToSelectJob();
+  const id = stored.jobId ?? '';
+  // It may have been deleted since.
+  const { data, loading } = useJobExists({
+    variables: { id },
+    skip: !id,
+    fetchPolicy: 'network-only',
+  });
+  const jobId = data?.job?.id;
+
+  if (!jobId && loading) return <Spinner />;
+  if (!jobId && !canAdd) return null;
+
+  const add = () =>
+    selectJob({
+      contactId: stored.contact?.id,
+      contactAddressId: stored.contactAddress?.id,
+      jobAddressId: stored.jobAddress?.id,
+      mode: pick,
+    });
+  return (
+    <Stack spaceBetween={2}>
+      <Heading3>Linked Job</Heading3>
+      {jobId ? (
+        <CalendarJobDetailsCard
+          jobId={jobId}
+          shouldShowAdditionalInformation={false}
+          hideActionList
+        />
+      ) : (
+        <InstructionBanner
+          label="No linked jobs"
+          description={`Would you like to add a job to your ${kind.word}?`}
+          icon="spanner"
+          buttonLabel="Add Job"
+          onPress={add}
+        />
+      )}
+    </Stack>
+  );
+}

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import type { useDraft } from '@/core/forms/useDraft';
+import { useKeepForm } from '@/core/forms/useKeptForm';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
+import { ActionCard } from '@/ui/kit/ActionCard';
+import { Spinner } from '@/ui/kit/Spinner';
+import type { DocumentDescription, DocumentForm } from '../description';
+import { useDeleteDocument, useSaveDocument } from '../writes';
+import { usePicks } from './usePicks';
+
+type Props<Form extends DocumentForm> = Omit<
+  EditorScreenProps<{ id: string }>,
+  'look' | 'draft' | 'save' | 'onSaved' | 'busy' | 'children'
+> & {
+  kind: DocumentDescription<any, Form>;
+  /** The document that is edited; without it the form makes a new one. */
+  id?: string;
+  draft: ReturnType<typeof useDraft<Form>>;
+  withAddresses: boolean;
+  event?: Parameters<typeof useSaveDocument>[1]['event'];
+  /** What the button that deletes it says. */
+  deletion?: string;
+  children: ReactNode;
+};
+
+/** Where the phone keeps a form that was open when the app ended. */
+export const toKeptKey = ({ name }: Pick<DocumentDescription, 'name'>, id?: string) =>
+  `${name}/${id ?? 'new'}`;
+
+/** The screen on which a document is written. Saved, it leads to the document's details. */
+export function DocumentEditor<Form extends DocumentForm>({
+  kind,
+  id,
+  draft,
+  withAddresses,
+  event,
+  deletion,
+  children,
+  ...screen
+}: Props<Form>) {
+  const navigation = useNavigation();
+  const save = useSaveDocument(kind, { withAddresses, event, onPrepared: draft.change });
+  const isFilling = usePicks(kind, draft);
+  useKeepForm(toKeptKey(kind, id), () => (draft.isChanged() ? draft.value : undefined));
+
+  const [remove, isRemoving] = useDeleteDocument(kind, () => {
+    draft.markKept();
+    // The details below are of something that is gone: they close as well.
+    navigation.goBack();
+  });
+
+  return (
+    <EditorScreen
+      {...screen}
+      look="page"
+      draft={draft}
+      save={() => save(draft.value, id)}
+      onSaved={(saved) => kind.openDetails(navigation, saved.id)}
+      busy={isRemoving}
+    >
+      {isFilling ? <Spinner fill /> : children}
+      {id && deletion && (
+        <ActionCard
+          label={deletion}
+          icon="trash"
+          color="error"
+          onPress={() => remove({ id })}
+          testID={`delete-${kind.word}-button`}
+        />
+      )}
+    </EditorScreen>
+  );
+}

@@ -1,0 +1,51 @@
+import { useRoute } from '@react-navigation/native';
+import { useJobCardDetails } from '@/api/generated/JobCardDetails';
+import { useNavigateToSelectJob } from '@/core/navigation/partnerLists';
+import { useSetAnchor } from '@/core/navigation/usePicked';
+import { getAddressString } from '@/customers/addresses';
+import { getJobLabel } from '@/jobs/labels';
+import { findPrimaryContact } from '@/jobs/primaryContact';
+import { LargeActionCard } from '@/ui/kit/LargeActionCard';
+import { P, Strong } from '@/ui/kit/P';
+import { SummaryItem } from '@/ui/kit/SummaryItem';
+import type { DocumentForm } from '../description';
+
+/** The job that a document is about; a press picks one. */
+export function LinkedJobSection({ form }: { form: DocumentForm }) {
+  const setAnchor = useSetAnchor();
+  const selectJob = useNavigateToSelectJob();
+  const { params } = useRoute();
+  const id = form.jobId ?? '';
+  const job = useJobCardDetails({ variables: { id }, skip: !id }).data?.job;
+
+  const pick = () =>
+    selectJob(
+      {
+        contactId: form.contactId || undefined,
+        contactAddressId: form.contactAddressId ?? undefined,
+        jobAddressId: form.jobAddressId ?? undefined,
+      },
+      { beforeTransition: (route) => setAnchor([route], params) },
+    );
+  const place = job && getAddressString(job.address);
+  const customer = job && findPrimaryContact(job).contact?.fullName;
+
+  return (
+    <LargeActionCard testID="linked-job-input" onPress={pick}>
+      <SummaryItem label="Job">
+        {job ? (
+          <>
+            <P>
+              <Strong>{getJobLabel(job.type, job.tags ?? [])}</Strong>
+            </P>
+            <P>
+              <Strong>{[customer, place].filter(Boolean).join(', ')}</Strong>
+            </P>
+          </>
+        ) : (
+          <P color="dark">Tap to select a job</P>
+        )}
+      </SummaryItem>
+    </LargeActionCard>
+  );
+}

@@ -1,0 +1,23 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { useCallback } from 'react';
+import { useParseQuery, type Query } from '@/api/queryResults';
+import { useQuery } from '@/api/useQuery';
+import { readDocument, type DocumentDescription, type StoredDocument } from './description';
+
+/** One document, as it is known now. One that is gone is an error. */
+export function useDocument<Stored extends StoredDocument>(
+  kind: DocumentDescription<Stored>,
+  id: string,
+  { fetchPolicy }: { fetchPolicy?: WatchQueryFetchPolicy } = {},
+): Query<Stored> {
+  const query = useQuery(kind.get.document, { variables: { id }, fetchPolicy });
+  const read = useCallback(
+    (data: unknown): Stored => {
+      const stored = readDocument(kind.get, data);
+      if (!stored) throw new Error(`There is no such ${kind.word}`);
+      return stored;
+    },
+    [kind],
+  );
+  return useParseQuery(query, read);
+}

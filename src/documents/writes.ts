@@ -1,0 +1,97 @@
+import type { ApolloClient, ErrorLike } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { mainToasts } from '@/core/toast';
+import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
+import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
+import { useWrite } from '@/core/writes/useWrite';
+import { errorReporter } from '@/device/errorReporter';
+import { readAnswer, type DocumentDescription, type DocumentForm } from './description';
+
+type Options<Form> = {
+  withAddresses: boolean;
+  /** What was sent ahead of the form: it needn't be sent again. */
+  onPrepared?(changes: Partial<Form>): void;
+  /** After a success. */
+  event?(saved: any): [name: string, properties: object] | undefined;
+};
+
+/**
+ * Saves a form: as a new document, or with an id as a change of that one. The promise holds what the
+ * gateway answered, or nothing when nothing was saved; the engineer has been told why.
+ */
+export function useSaveDocument<Form extends DocumentForm>(
+  kind: DocumentDescription<any, Form>,
+  { withAddresses, onPrepared, event }: Options<Form>,
+) {
+  const client = useApolloClient();
+  const { texts } = kind;
+  const told = (operation: { field: string }) => ({
+    check(data: any) {
+      if (!readAnswer(operation, data)?.id) throw new EmptyAnswerError(operation.field);
+    },
+    refetch: kind.stale,
+    event: (data: any) => event?.(readAnswer(operation, data)),
+  });
+
+  const [create] = useWrite(kind.create.document, {
+    ...told(kind.create),
+    success: texts.created,
+    failure: (error) => (isUnanswered(error) ? toUnanswered(kind) : texts.notCreated),
+    async findMade({ input }, before, asked) {
+      const made = await kind.findMade(input, before, asked);
+      return made && { [kind.create.field]: made };
+    },
+    change: (made, { input }, asked) => changeMade(kind, made, input, asked),
+  });
+  const [update] = useWrite(kind.update.document, {
+    ...told(kind.update),
+    success: texts.updated,
+    failure: texts.notUpdated,
+  });
+
+  return async function save(form: Form, id?: string) {
+    const problem = kind.findProblem(form);
+    if (problem) return void mainToasts.showToast(problem, { mode: 'error' });
+
+    let changes: Partial<Form> = {};
+    try {
+      changes = (await kind.prepare?.(form, client, id)) ?? {};
+    } catch (error) {
+      errorReporter.captureException(error as ErrorLike);
+      const message = id ? texts.notUpdated : texts.notCreated;
+      return void mainToasts.showToast(message, { mode: 'error' });
+    }
+    onPrepared?.(changes);
+
+    const input = kind.toInput({ ...form, ...changes }, { withAddresses });
+    if (id) return readAnswer(kind.update, await update({ id, input }));
+    return readAnswer(kind.create, await create({ input }));
+  };
+}
+
+const toUnanswered = ({ word }: DocumentDescription) =>
+  `No answer. Save again: the ${word} won't be made twice`;
+
+/** The form may have been changed since the save whose answer got lost. */
+async function changeMade(
+  { create, update }: DocumentDescription,
+  made: any,
+  input: unknown,
+  client: ApolloClient,
+) {
+  const { id } = readAnswer(create, made);
+  const { data } = await client.mutate({ mutation: update.document, variables: { id, input } });
+  return { [create.field]: readAnswer(update, data) };
+}
+
+/** Asks, then deletes. */
+export function useDeleteDocument(kind: DocumentDescription, onDone: () => void) {
+  const { texts } = kind;
+  return useConfirmedWrite(kind.remove.document, texts.deletion, {
+    success: texts.deleted,
+    failure: texts.notDeleted,
+    evict: (_, { id }) => [{ __typename: kind.typename, id }],
+    refetch: kind.stale,
+    onDone,
+  });
+}

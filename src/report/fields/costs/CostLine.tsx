@@ -1,0 +1,163 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type BlurEvent } from 'react-native';
+import { parseNumberInput } from '@/ui/kit/decimal';
+import { FieldArea } from '@/ui/kit/FieldArea';
+import { Micro } from '@/ui/kit/Micro';
+import { TextInput, type TextInputHandle } from '@/ui/kit/TextInput';
+import { useAutoFocus } from '@/ui/kit/useAutoFocus';
+import { theme } from '@/ui/theme';
+import { MAX_NAME_LENGTH } from '../../costs/lines';
+import { DeleteButton } from '../DeleteButton';
+import { FieldErrorMessage } from '../FieldErrorMessage';
+import type { Form } from '../form';
+import { useProblem } from '../useForm';
+import { SuggestionsBox } from './SuggestionsBox';
+
+/** Where labour and parts differ. */
+export type CostLook = {
+  /** What a line is called for screen readers, with its number. */
+  label: string;
+  namePlaceholder: string;
+  /** The part of the line that holds its amount. */
+  amount: 'hours' | 'cost';
+  amountPlaceholder: string;
+  maxLength: number;
+  /** Before and after the amount. */
+  sign?: string;
+  unit?: string;
+  suggest?(typed: string): readonly string[];
+};
+
+type Props = {
+  form: Form;
+  /** Its place in the form: "labour[0]". */
+  path: string;
+  /** For screen readers: "Labour 1". */
+  label: string;
+  look: CostLook;
+  name: string;
+  amount: string;
+  /** It has just been added: the keyboard opens for it. */
+  isNew: boolean;
+  onChange(changes: { name?: string; hours?: string; cost?: string }): void;
+  onDelete(): void;
+};
+
+/** What was done or used, and how much of it. */
+export function CostLine({
+  form,
+  path,
+  label,
+  look,
+  name,
+  amount,
+  isNew,
+  onChange,
+  onDelete,
+}: Props) {
+  const nameInput = useRef<TextInputHandle>(null);
+  const amountInput = useRef<TextInputHandle>(null);
+  const suggestions = useRef<View>(null);
+  const [isTyping, setIsTyping] = useState(false);
+  useAutoFocus(isNew, nameInput);
+
+  const nameProblem = useInputProblem(form, `${path}.name`);
+  const amountProblem = useInputProblem(form, `${path}.${look.amount}`);
+  const { sign = '', unit } = look;
+
+  function goOn() {
+    setIsTyping(false);
+    amountInput.current?.focus();
+  }
+  function leaveName(event: BlurEvent) {
+    nameProblem.onBlur();
+    // In a browser, a press on a suggestion takes the focus there first.
+    const { relatedTarget } = event.nativeEvent as { relatedTarget?: unknown };
+    const box = suggestions.current as unknown as { contains?(place: unknown): boolean } | null;
+    if (!relatedTarget || !box?.contains?.(relatedTarget)) setIsTyping(false);
+  }
+
+  return (
+    <View style={[styles.line, nameProblem.message && styles.wrong]}>
+      <View style={styles.row}>
+        <FieldArea field={nameInput} style={styles.name}>
+          <TextInput
+            ref={nameInput}
+            aria-label={`${label}: ${look.amount === 'hours' ? 'description' : 'name'}`}
+            placeholder={nameProblem.message ?? look.namePlaceholder}
+            placeholderTextColor={toPlaceholderColor(nameProblem.message)}
+            value={name}
+            onChangeText={(typed) => {
+              onChange({ name: typed });
+              setIsTyping(true);
+            }}
+            onBlur={leaveName}
+            maxLength={MAX_NAME_LENGTH}
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={goOn}
+            clearButtonMode="while-editing"
+            style={styles.input}
+          />
+        </FieldArea>
+        <FieldArea field={amountInput} style={styles.amount}>
+          <TextInput
+            ref={amountInput}
+            aria-label={`${label}: ${look.amount}`}
+            size="micro"
+            placeholder={amountProblem.message ?? look.amountPlaceholder}
+            placeholderTextColor={toPlaceholderColor(amountProblem.message)}
+            value={amount && sign + amount}
+            onChangeText={(typed) => onChange({ [look.amount]: parseNumberInput(typed) })}
+            onFocus={() => setIsTyping(false)}
+            onBlur={amountProblem.onBlur}
+            maxLength={look.maxLength}
+            keyboardType="numeric"
+            autoCapitalize="none"
+            returnKeyType="done"
+            style={[styles.input, styles.amountInput]}
+          />
+          {unit && !amountProblem.message && <Micro color="dark">{unit}</Micro>}
+        </FieldArea>
+        <DeleteButton label={`Delete ${label}`} onPress={onDelete} />
+      </View>
+      {amount !== '' && <FieldErrorMessage form={form} name={`${path}.${look.amount}`} />}
+      {isTyping && name.trim() !== '' && look.suggest && (
+        <View ref={suggestions}>
+          <SuggestionsBox
+            suggestions={look.suggest(name)}
+            onSelect={(suggestion) => {
+              onChange({ name: suggestion });
+              goOn();
+            }}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** A new line is empty: that is said only once the input has been left. */
+function useInputProblem(form: Form, name: string) {
+  const [wasLeft, setWasLeft] = useState(false);
+  return { message: useProblem(form, name, !wasLeft), onBlur: () => setWasLeft(true) };
+}
+
+const { space, colors } = theme.tokens;
+const toPlaceholderColor = (problem?: string) => colors.message[problem ? 'error' : 'dark'];
+
+const styles = StyleSheet.create({
+  line: { borderTopWidth: 1, borderColor: colors.border.grey },
+  wrong: { borderBottomWidth: 1, borderBottomColor: colors.border.error },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: space[2], minHeight: 56 },
+  name: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
+  amount: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    columnGap: space[1],
+    width: 105,
+  },
+  input: { minWidth: 0, padding: 0 },
+  amountInput: { flex: 1, textAlign: 'right' },
+});

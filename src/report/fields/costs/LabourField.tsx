@@ -1,0 +1,43 @@
+import { Field } from '@/ui/kit/Field';
+import { getCosts, toMoneyText } from '../../costs/costs';
+import { findLabourProblems, type LabourLine } from '../../costs/lines';
+import { isFixedRate } from '../../costs/rateCard';
+import type { FieldProps } from '../definition';
+import { useRows } from '../useRows';
+import type { CostLook } from './CostLine';
+import { CostLines, StaticCostItem } from './CostLines';
+import { useFormRates } from './useFormRates';
+
+const look: CostLook = {
+  label: 'Labour',
+  namePlaceholder: 'Enter a description',
+  amount: 'hours',
+  amountPlaceholder: '0.0',
+  maxLength: 10,
+  unit: 'H',
+};
+
+/** What was done and how long it took. At a fixed price there is nothing to add. */
+export function LabourField({ form, field, options }: FieldProps) {
+  const card = useFormRates(form, options);
+  const lines = useRows<LabourLine>(form, field.name, (line) =>
+    findLabourProblems(line, field.config?.max),
+  );
+  const isFixed = card && isFixedRate(card.rate);
+  return (
+    <Field
+      title={field.title}
+      subtitle={field.subtitle ?? undefined}
+      value={toMoneyText(card && getCosts({ labour: lines.rows }, card).totalLabourCost)}
+    >
+      {isFixed && <StaticCostItem name="Fixed rate" value={toMoneyText(card.rate.amount)} />}
+      <CostLines
+        form={form}
+        field={field}
+        lines={lines}
+        look={look}
+        addLabel={card && !isFixed ? 'Add a labour item' : undefined}
+      />
+    </Field>
+  );
+}

@@ -1,0 +1,51 @@
+import { useMemo } from 'react';
+import { Field } from '@/ui/kit/Field';
+import { getCosts, toMarkupTitle, toMoneyText } from '../../costs/costs';
+import { findPartProblems, type PartLine } from '../../costs/lines';
+import type { FieldProps } from '../definition';
+import type { Form } from '../form';
+import { useFormState } from '../useForm';
+import { useRows } from '../useRows';
+import type { CostLook } from './CostLine';
+import { CostLines, StaticCostItem } from './CostLines';
+import { useFormRates } from './useFormRates';
+
+const isFixedByPhone = (form: Form) => form.getValue('rateType') === 'phone_fix';
+
+/** What was built in. Help by phone takes no parts: those on the form stay there, out of sight. */
+export function PartsField({ form, field, options }: FieldProps) {
+  const card = useFormRates(form, options);
+  const lines = useRows<PartLine>(form, field.name, (line) =>
+    isFixedByPhone(form) ? {} : findPartProblems(line),
+  );
+  const isHidden = useFormState(form, () => isFixedByPhone(form));
+  const look = useMemo(() => toLook(field.config?.parts), [field]);
+  if (isHidden) return null;
+
+  const costs = card && getCosts({ parts: lines.rows }, card);
+  return (
+    <Field
+      title={field.title}
+      subtitle={field.subtitle ?? undefined}
+      value={toMoneyText(costs?.totalPartsCost)}
+    >
+      <StaticCostItem
+        name={toMarkupTitle(card)}
+        value={toMoneyText(costs?.partsMarkupValue ?? 0)}
+        costIsLocked
+      />
+      <CostLines form={form} field={field} lines={lines} look={look} addLabel="Add a part" />
+    </Field>
+  );
+}
+
+const toLook = (parts: readonly string[] = []): CostLook => ({
+  label: 'Part',
+  namePlaceholder: 'Enter the part name',
+  amount: 'cost',
+  amountPlaceholder: '£0.00',
+  maxLength: 15,
+  sign: '£',
+  suggest: (typed) =>
+    parts.filter((name) => name.toLowerCase().includes(typed.trim().toLowerCase())),
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { Checkbox } from '@/ui/kit/Checkbox';
+import { Field } from '@/ui/kit/Field';
+import { theme } from '@/ui/theme';
+import { toRateText } from '../../costs/costs';
+import type { LabourLine } from '../../costs/lines';
+import { findRateTypeProblem, toggleOutOfHours } from '../../costs/rateCard';
+import type { FieldProps } from '../definition';
+import { FieldErrorMessage } from '../FieldErrorMessage';
+import type { FieldRules } from '../form';
+import { useField } from '../useForm';
+import { useFormRates } from './useFormRates';
+
+const rules: FieldRules = {
+  check: (rateType, { labour }) => findRateTypeProblem(rateType, labour as LabourLine[]),
+};
+
+/** At what rate the job is paid, and whether it was done out of hours. */
+export function RateTypeField({ form, field, options }: FieldProps) {
+  const card = useFormRates(form, options);
+  const [rateType, setRateType] = useField(form, field.name, rules);
+  return (
+    <Field
+      title={field.title}
+      subtitle={field.subtitle ?? undefined}
+      value={toRateText(card)}
+      icon={field.title === 'Labour rate' ? 'roundLock' : undefined}
+    >
+      {card?.offersOutOfHours && (
+        <View style={styles.option}>
+          <Checkbox
+            label="Job completed out of hours"
+            isSelected={rateType === 'ooh'}
+            onPress={() => setRateType(toggleOutOfHours(rateType))}
+          />
+        </View>
+      )}
+      <FieldErrorMessage form={form} name={field.name} />
+    </Field>
+  );
+}
+
+const styles = StyleSheet.create({
+  option: { borderTopWidth: 1, borderColor: theme.tokens.colors.border.grey },
+});

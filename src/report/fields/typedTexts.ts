@@ -1,0 +1,75 @@
+import type { TextInputProps } from 'react-native';
+import { format } from '@/core/time/dates';
+import { now } from '@/device/clock';
+import { parseDecimalInput } from '@/ui/kit/decimal';
+import type { FieldDefinition } from '../sheet/definition';
+import { toISODay } from '../sheet/storedValues';
+import type { FieldRules } from './form';
+
+export type TypedText = {
+  rules?: FieldRules;
+  placeholder?: string;
+  keyboard?: TextInputProps['keyboardType'];
+  /** Tidies what is typed, by what stood there before. */
+  clean?(typed: string, before: string): string;
+  /** The value as a caption. */
+  toCaption?(value: string): string;
+  /** Stands behind the text. */
+  hasUnit?: boolean;
+  /** Shows by the input's line, too, that a value is out of its limits. */
+  marksLimits?: boolean;
+  /** With what an empty field begins. */
+  toStart?(): string;
+  /** It is only right once it is complete: nothing is said while it is being typed. */
+  isPatient?: boolean;
+  toTestID?(field: FieldDefinition): string;
+};
+
+/** "-1.5", ".5" and "-" pass, "5." and "1,5" don't. */
+export const decimalPattern = /^-?\d*(\.\d+)?$/;
+const decimal: TypedText = {
+  rules: { pattern: { value: decimalPattern, message: 'The value needs to be a valid number' } },
+  hasUnit: true,
+};
+
+/** Texts of a fixed form, by the type of their field. */
+export const typedTexts = {
+  number: {
+    rules: {
+      pattern: { value: /^\d+$/, message: 'The value needs to be a valid whole number' },
+    },
+    marksLimits: true,
+  },
+  money: {
+    rules: {
+      pattern: {
+        value: /^(\d+(\.\d{0,2})?|\.?\d{1,2})$/,
+        message: 'The value needs to be a valid monetary amount',
+      },
+    },
+    clean: (typed) => parseDecimalInput(typed),
+    toCaption: (value) => `£${value}`,
+    marksLimits: true,
+  },
+  reading: { ...decimal, placeholder: 'Tap to add reading' },
+  calculated: { ...decimal, toTestID: ({ name }) => `${name}-calculated` },
+  isodate: {
+    rules: {
+      check: (day) => (day && !toISODay(day) ? 'Date format must be day-month-year' : undefined),
+    },
+    placeholder: 'DD-MM-YYYY',
+    keyboard: 'number-pad',
+    clean: maskDay,
+    toStart: () => format(now(), 'dd-MM-yyyy'),
+    isPatient: true,
+  },
+} satisfies Record<string, TypedText>;
+
+/** Puts the hyphens of "25-12-2026" between the digits, and lets them be deleted. */
+export function maskDay(typed: string, before: string) {
+  if (typed.length < before.length) return typed;
+  const [, ...pasted] = /^(\d\d?)\D(\d\d?)\D(\d{2}|\d{4})$/.exec(typed) ?? [];
+  if (pasted.length > 0) return pasted.map((part) => part.padStart(2, '0')).join('-');
+  const digits = typed.replace(/\D/g, '').slice(0, 8);
+  return [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4)].filter(Boolean).join('-');
+}

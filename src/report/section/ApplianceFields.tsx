@@ -1,0 +1,69 @@
+import { Heading3 } from '@/ui/kit/Heading';
+import { Stack } from '@/ui/kit/Stack';
+import { chooseOnJobSheet, getBoilerLookups, type BoilerAnswers } from '../boilers/levels';
+import { toOption, toTitleCase } from '../boilers/lookup';
+import { useBoilers } from '../boilers/useBoilers';
+import type { Form } from '../fields/form';
+import { JobSheetsLookupInput } from '../fields/lookups/JobSheetsLookupInput';
+import { useFields } from '../fields/useForm';
+import { getFieldOptions, type SectionDefinition } from '../sheet/definition';
+
+/** What the lookups ask for. A section's other fields don't ask it again. */
+export const applianceFieldNames = [
+  'applianceType',
+  'manufacturer',
+  'model',
+  'ApplianceDetailsGroup',
+];
+
+const names = ['applianceType', 'manufacturer', 'isOtherManufacturer', 'model'] as const;
+type Answers = Pick<BoilerAnswers, 'applianceType' | 'manufacturer' | 'model'> & {
+  isOtherManufacturer?: boolean;
+};
+
+type Props = { form: Form; section: SectionDefinition };
+
+/** Which appliance it is: boilers from the catalogue, all else as it is typed. */
+export function ApplianceFields({ form, section }: Props) {
+  const catalogue = useBoilers();
+  const answers = useFields<Answers>(form, names);
+  const lookups = getBoilerLookups(catalogue, answers);
+  const choose = (choice: BoilerAnswers) =>
+    form.change(chooseOnJobSheet(catalogue, answers, choice));
+
+  const fields = section.fields ?? [];
+  const heading = fields.find(({ name }) => applianceFieldNames.includes(name))?.title;
+  const types = getFieldOptions(fields.find(({ name }) => name === 'applianceType')).map(
+    ({ value }) => ({ ...toOption(value), label: toTitleCase(value) }),
+  );
+  return (
+    <Stack spaceBetween={3}>
+      {heading && <Heading3>{heading}</Heading3>}
+      <JobSheetsLookupInput
+        form={form}
+        name="applianceType"
+        testID="appliance-type-input"
+        title="Appliance type"
+        lookup={{ options: types, suggestions: types, selected: answers.applianceType }}
+        canAddOtherOptions={false}
+        onSelect={(applianceType) => choose({ applianceType })}
+      />
+      <JobSheetsLookupInput
+        form={form}
+        name="manufacturer"
+        testID="manufacturer-input"
+        title="Manufacturer"
+        lookup={lookups.manufacturer}
+        onSelect={(manufacturer) => choose({ manufacturer })}
+      />
+      <JobSheetsLookupInput
+        form={form}
+        name="model"
+        testID="model-input"
+        title="Model"
+        lookup={lookups.model}
+        onSelect={(model) => choose({ model })}
+      />
+    </Stack>
+  );
+}

@@ -1,0 +1,13 @@
+import { useMemo } from 'react';
+import { Stack } from '@/ui/kit/Stack';
+import { PlainFields } from './PlainFields';
+import type { SectionProps } from './SectionProps';
+
+export function PhotosSection({ form, section, job }: SectionProps) {
+  const options = useMemo(() => ({ job }), [job]);
+  return (
+    <Stack spaceBetween={3}>
+      <PlainFields form={form} section={section} options={options} />
+    </Stack>
+  );
+}

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import { P } from '@/ui/kit/P';
+import { Stack } from '@/ui/kit/Stack';
+import type { MessageColorKey } from '@/ui/theme';
+import { theme } from '@/ui/theme';
+import { getCosts, toMarkupTitle, toMoneyText } from '../costs/costs';
+import type { LabourLine, PartLine } from '../costs/lines';
+import { isFixedRate } from '../costs/rateCard';
+import { useSheetRates } from '../costs/useSheetRates';
+import type { FieldDefinition, SheetOwner } from '../fields/definition';
+import type { Values } from '../sheet/report';
+
+type FieldSummaryProps = { field: FieldDefinition; values: Values; job: SheetOwner };
+
+export function LabourFieldSummary({ field, values, job }: FieldSummaryProps) {
+  const card = useSheetRates(job);
+  const labour = (values[field.name] ?? []) as LabourLine[];
+  return (
+    <Stack spaceBetween={2}>
+      <CostSummaryItem
+        name={field.title}
+        value={toMoneyText(card && getCosts({ labour }, card).totalLabourCost)}
+        color="black"
+      />
+      {card && isFixedRate(card.rate) && (
+        <CostSummaryItem name="Fixed rate" value={toMoneyText(card.rate.amount)} />
+      )}
+      {labour.map(({ name, hours }, at) => (
+        <CostSummaryItem key={at} name={name ?? ''} value={`${hours ?? 0}h`} />
+      ))}
+    </Stack>
+  );
+}
+
+export function PartsFieldSummary({ field, values, job }: FieldSummaryProps) {
+  const card = useSheetRates(job);
+  const parts = (values[field.name] ?? []) as PartLine[];
+  const costs = card && getCosts({ parts }, card);
+  return (
+    <Stack spaceBetween={2}>
+      <CostSummaryItem
+        name={field.title}
+        value={toMoneyText(costs?.totalPartsCost)}
+        color="black"
+      />
+      {parts.map(({ name, cost }, at) => (
+        <CostSummaryItem key={at} name={name ?? ''} value={toMoneyText(Number(cost ?? 0))} />
+      ))}
+      {parts.length > 0 && (
+        <CostSummaryItem name={toMarkupTitle(card)} value={toMoneyText(costs?.partsMarkupValue)} />
+      )}
+    </Stack>
+  );
+}
+
+/** What the partner will pay, below the costs that it is made of. */
+export function InvoiceSummary({ values, job }: Omit<FieldSummaryProps, 'field'>) {
+  const card = useSheetRates(job);
+  const costs = card && getCosts(values, card);
+  return (
+    <Stack spaceBetween={2} style={styles.totals}>
+      <CostSummaryItem name="VAT amount" value={toMoneyText(costs?.vatValue)} />
+      <CostSummaryItem
+        name="Invoice gross"
+        value={toMoneyText(costs?.totalGrossCost)}
+        color="black"
+      />
+    </Stack>
+  );
+}
+
+type ItemProps = { name: string; value: string; color?: MessageColorKey };
+
+const CostSummaryItem = ({ name, value, color = 'dark' }: ItemProps) => (
+  <View style={styles.item}>
+    <P color={color} flex="flexibile">
+      {name}
+    </P>
+    <P color={color}>{value}</P>
+  </View>
+);
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  item: { flexDirection: 'row', justifyContent: 'space-between', columnGap: space[3] },
+  totals: {
+    marginTop: space[3],
+    paddingTop: space[3],
+    borderTopWidth: 1,
+    borderColor: colors.border.grey,
+  },
+});

@@ -1,0 +1,82 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { trackEvent } from '@/core/services/analytics';
+import { mainToasts } from '@/core/toast';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { errorReporter } from '@/device/errorReporter';
+import type { ImageFile } from '@/device/images';
+import { findLostPhotos } from '@/device/photos';
+import type { Form } from '../fields/form';
+import { getRowKey, useRows } from '../fields/useRows';
+import { findPhotoProblems, type Photo } from './photoRows';
+import { uploadImage } from './uploadImage';
+
+const LONGEST_SIDE = 1000;
+
+/**
+ * A form's list of photos. Each is in its row as soon as it is taken, and stays there when it can't be
+ * sent: then it can be sent again.
+ */
+export function usePhotos(form: Form, name: string, jobSheetId: string) {
+  const client = useApolloClient();
+  const { rows, add, change, remove } = useRows<Photo>(form, name, findPhotoProblems);
+  const [sending, setSending] = useState<readonly string[]>([]);
+  /** What has been sent from here needn't be loaded again. */
+  const [sent, setSent] = useState<Record<string, string>>({});
+
+  async function send(key: string, picture: ImageFile) {
+    setSending((keys) => [...keys, key]);
+    try {
+      const url = await uploadImage(client, 'photo', picture, jobSheetId);
+      setSent((pictures) => ({ ...pictures, [key]: picture.uri }));
+      change(key, { url, picture: undefined });
+      const photos = (form.getValue(name) ?? []) as readonly Photo[];
+      const stored = photos.filter((photo) => photo.url).length;
+      trackEvent('Photos Uploaded', { upload_count: 1, total_count: stored });
+    } catch (error) {
+      reportFailure(error);
+    }
+    setSending((keys) => keys.filter((each) => each !== key));
+  }
+
+  function addPicture(picture: ImageFile) {
+    const photo: Photo = { picture, description: '' };
+    add(photo);
+    void send(getRowKey(photo), picture);
+  }
+
+  const [pick, isPicking] = useAsyncAction(
+    (open: (longestSide: number) => Promise<ImageFile[]>) => open(LONGEST_SIDE),
+    { onComplete: (photos) => photos.forEach(addPicture), onError: reportFailure },
+  );
+
+  // The phone may have ended the app behind its camera, or while a photo was on its way.
+  useEffectOnce(() => {
+    for (const photo of rows) if (photo.picture) void send(getRowKey(photo), photo.picture);
+    void findLostPhotos(LONGEST_SIDE).then(
+      (photos) => photos.forEach(addPicture),
+      errorReporter.captureException,
+    );
+  });
+
+  const photos = rows.map((photo) => {
+    const key = getRowKey(photo);
+    const { url, picture, description } = photo;
+    return {
+      key,
+      uri: picture?.uri ?? sent[key] ?? url ?? '',
+      description: description ?? '',
+      isSending: sending.includes(key),
+      sendAgain: picture && !sending.includes(key) ? () => void send(key, picture) : undefined,
+      describe: (text: string) => change(key, { description: text }),
+      remove: () => remove(key),
+    };
+  });
+  return { photos, pick, isPicking };
+}
+
+function reportFailure(error: unknown) {
+  errorReporter.captureException(error);
+  mainToasts.showToast('Failed to upload photo', { mode: 'error' });
+}

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelection } from '@/core/lists/useSelection';
+import { trackEvent } from '@/core/services/analytics';
+import { useToast } from '@/core/toast';
+import { askToSkip, useTrackStep } from '@/core/tracks/useTrackStep';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { ask } from '@/device/ask';
+import { useAutobookJobs } from '@/jobs/actions/manyJobs';
+import { Screen } from '@/ui/frame/Screen';
+import { BulkActionPanel } from '@/ui/kit/BulkActionPanel';
+import { Icon } from '@/ui/kit/Icon';
+import { InfoBox } from '@/ui/kit/InfoBox';
+import { P, Strong } from '@/ui/kit/P';
+import { theme } from '@/ui/theme';
+import { ServiceList } from './ServiceList';
+import type { Service } from './services';
+import { useServices } from './useServices';
+
+const LATER = 'at any time by selecting them in your unbooked jobs list.';
+const EVENT = 'onboarding-autobook-appointments';
+
+/** The end of Autobook's set-up: the first jobs go to it, unless the engineer takes some out. */
+export function AutobookScreen() {
+  const { showToast } = useToast();
+  const { complete, skip, busy: isLeaving } = useTrackStep();
+  const query = useServices();
+  const services = query.data ?? [];
+  const takenOut = useSelection(services.map(({ id }) => id));
+  const isSelected = (service: Service) => !isDisabled(service) && !takenOut.isSelected(service.id);
+  const chosen = services.filter(isSelected);
+  const [autobook, isSending] = useAutobookJobs(services, { failure: 'Could not autobook jobs' });
+
+  const [press] = useAsyncAction(async () => {
+    if (chosen.length === 0)
+      return showToast('Select at least 1 job to Autobook.', { mode: 'error' });
+    const selectedAppointments = chosen.map(({ id }) => id);
+    trackEvent(EVENT, { action: 'Autobook', selectedAppointments, numSelected: chosen.length });
+
+    const sent = await autobook(chosen);
+    if (!sent) return;
+    if (sent.failed === 0)
+      await ask(
+        'We’ll get them booked!',
+        `You have ${services.length - sent.changed} jobs left to book manually. You can do this ${LATER}`,
+        [{ text: 'OK' }],
+      );
+    await complete();
+  });
+
+  const [leave, isSkipping] = useAsyncAction(async () => {
+    if (!(await askToSkip(`You can Autobook jobs ${LATER}`))) return;
+    trackEvent(EVENT, { action: 'Skip' });
+    await skip();
+  });
+
+  return (
+    <Screen
+      title="Send To Autobook"
+      back
+      actions={[{ title: 'Skip', onPress: leave, isBusy: isSkipping }]}
+      body="list"
+      query={query}
+      failure="Failed to load your unbooked jobs"
+      busy={isSending}
+      footer={
+        <BulkActionPanel
+          selectedCount={chosen.length}
+          actions={[
+            {
+              title: 'Autobook',
+              testID: 'autobook-button',
+              onAction: press,
+              isBusy: isSending || isLeaving,
+            },
+          ]}
+        />
+      }
+      testID="autobook-job-selection-screen"
+    >
+      {(listed) => (
+        <ServiceList
+          services={listed}
+          isSelected={isSelected}
+          isDisabled={isDisabled}
+          onSelect={takenOut.toggle}
+          intro={
+            <View style={styles.intro}>
+              <InfoBox icon={<Icon name="calendarChecked" color="action" />}>
+                <P>
+                  Now let's select some jobs to<Strong> send to autobook. </Strong>
+                </P>
+              </InfoBox>
+            </View>
+          }
+        />
+      )}
+    </Screen>
+  );
+}
+
+const isDisabled = ({ canBeAutobooked }: Service) => !canBeAutobooked;
+
+const styles = StyleSheet.create({ intro: { margin: theme.tokens.space[2] } });

@@ -1,0 +1,52 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CenteredScreenView } from '@/ui/frame/CenteredMessage';
+import { ScreenList } from '@/ui/frame/screenScroll';
+import { NoJobsToDisplayIcon } from '@/ui/kit/NoJobsToDisplayIcon';
+import { P } from '@/ui/kit/P';
+import { theme } from '@/ui/theme';
+import { AppointmentDetails, type AppointmentDetailsProps } from './AppointmentDetails';
+import type { Service } from './services';
+
+type Props = Pick<AppointmentDetailsProps, 'onSelect' | 'useNewJobCard'> & {
+  services: Service[];
+  isSelected(service: Service): boolean;
+  isDisabled?(service: Service): boolean;
+  /** What the list is for. */
+  intro: ReactElement;
+};
+
+/** Jobs to choose from, each with its tick box. */
+export const ServiceList = ({ services, isSelected, isDisabled, intro, ...row }: Props) => (
+  <ScreenList
+    data={services}
+    keyExtractor={({ id }) => id}
+    renderItem={({ item }) => (
+      <View style={styles.row}>
+        <AppointmentDetails
+          {...row}
+          appointment={item}
+          selected={isSelected(item)}
+          selectDisabled={isDisabled?.(item)}
+        />
+      </View>
+    )}
+    ListHeaderComponent={services.length > 0 ? intro : null}
+    ListEmptyComponent={
+      <CenteredScreenView>
+        <View style={styles.picture}>
+          <NoJobsToDisplayIcon />
+        </View>
+        <P>There are no jobs to display</P>
+      </CenteredScreenView>
+    }
+    initialNumToRender={6}
+    windowSize={7}
+  />
+);
+
+const { space } = theme.tokens;
+const styles = StyleSheet.create({
+  row: { marginVertical: space[1], marginRight: space[2] },
+  picture: { marginBottom: space[8] },
+});

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { EditorScreen } from '@/ui/frame/EditorScreen';
+import { Checkbox } from '@/ui/kit/Checkbox';
+import { Heading2 } from '@/ui/kit/Heading';
+import { InvertedRoundPlusIcon } from '@/ui/kit/InvertedRoundPlusIcon';
+import { NumberSpinnerInput } from '@/ui/kit/NumberSpinnerInput';
+import { P } from '@/ui/kit/P';
+import { InvertedRoundMinusIcon } from '@/ui/kit/RoundIcons';
+import { theme } from '@/ui/theme';
+import { JOBS_PER_SLOT } from '../numbers/choices';
+import { useSaveSlot } from './useSaveSlot';
+
+/** Whether the engineer works then, and how many jobs fit in. */
+export function SlotAvailabilityScreen() {
+  const params = useRouteParams('SlotAvailability');
+  const { weekday, startHour, endHour, ...stored } = params.slot;
+  const [isAvailable, setIsAvailable] = useState(stored.isAvailable);
+  const [maxJobsPerSlot, setMaxJobsPerSlot] = useState(stored.maxJobsPerSlot);
+  const save = useSaveSlot(params);
+
+  return (
+    <EditorScreen
+      title="Slot Availability"
+      look="modal"
+      save={() => save({ isAvailable, maxJobsPerSlot })}
+      testID="slot-availability-screen"
+    >
+      <View style={styles.content}>
+        <Heading2 align="center">
+          {weekday} ({startHour}-{endHour})
+        </Heading2>
+        <View style={styles.switch}>
+          <Checkbox
+            label="Available on this slot"
+            isSelected={isAvailable}
+            onPress={() => setIsAvailable(!isAvailable)}
+            paddingHorizontal={4}
+          />
+        </View>
+        {isAvailable && (
+          <>
+            <Heading2 align="center">Jobs Per Slot</Heading2>
+            <P align="center">
+              We'll send your customers text messages and emails with a link to book into a 4-hour
+              slot when you're available and nearby
+            </P>
+            <NumberSpinnerInput
+              accessibilityLabel="Adjust jobs per slot"
+              possibleValues={JOBS_PER_SLOT}
+              value={maxJobsPerSlot}
+              onChange={setMaxJobsPerSlot}
+              DecrementIcon={InvertedRoundMinusIcon}
+              IncrementIcon={InvertedRoundPlusIcon}
+            />
+          </>
+        )}
+      </View>
+    </EditorScreen>
+  );
+}
+
+const { space, borderRadius } = theme.tokens;
+const styles = StyleSheet.create({
+  content: { gap: space[4], padding: space[4] },
+  switch: { borderRadius: borderRadius.medium, overflow: 'hidden' },
+});

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { CheckboxCheckedWithBackgroundIcon, CheckboxOutlineIcon } from '@/ui/kit/glyphs';
+import { Micro } from '@/ui/kit/Micro';
+import { P } from '@/ui/kit/P';
+import { PressableOpacity } from '@/ui/kit/PressableOpacity';
+import { theme } from '@/ui/theme';
+import type { EditableSlot, SlotDay } from './slots';
+import { useCalendarAvailability } from './stagedChanges';
+
+export const DAY_HEIGHT = 56;
+export const columns = {
+  flexDirection: 'row',
+  justifyContent: 'flex-end',
+  columnGap: theme.tokens.space[3],
+} as const;
+/** A narrow phone makes them narrower. */
+export const column = { width: 80, flexShrink: 1 };
+
+/** One day with its slots; a press on one opens it. */
+export const SlotRow = ({ day: { label, slots } }: { day: SlotDay }) => (
+  <View style={styles.row}>
+    <View style={styles.label}>
+      <P>{label}</P>
+    </View>
+    <View style={styles.slots}>
+      {slots
+        ? slots.map((slot) => <TimeSlotEdit key={slot.testID} {...slot} />)
+        : [0, 1, 2].map((place) => <TimeSlotLoading key={place} />)}
+    </View>
+  </View>
+);
+
+function TimeSlotEdit({ testID, category, jobs, slot }: EditableSlot) {
+  const { navigate } = useNavigation();
+  const { startHour, endHour } = slot;
+  const staged = useCalendarAvailability().localModifications.find(
+    ({ startDateTime }) => startDateTime === slot.dateTimeWindow?.startDateTime,
+  );
+  const { isAvailable } = staged ?? slot;
+  return (
+    <PressableOpacity
+      testID={testID}
+      aria-label={`${startHour}-${endHour}, set ${isAvailable ? 'unavailable' : 'available'}`}
+      onPress={() => navigate('SlotAvailability', { category, slot })}
+      style={[styles.slot, isAvailable && styles.available]}
+    >
+      <Micro color="white">{slot.isAvailable && jobs}</Micro>
+      {isAvailable ? (
+        <CheckboxCheckedWithBackgroundIcon color={colors.message.action} />
+      ) : (
+        <CheckboxOutlineIcon color={colors.message.blue} />
+      )}
+    </PressableOpacity>
+  );
+}
+
+const TimeSlotLoading = () => (
+  <View
+    accessible
+    role="img"
+    aria-label="Loading time slot"
+    style={[styles.slot, styles.loading]}
+  />
+);
+
+const { space, colors, borderRadius } = theme.tokens;
+const styles = StyleSheet.create({
+  row: { height: DAY_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  label: { width: 65 },
+  slots: { ...columns, flex: 1 },
+  slot: {
+    ...column,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space[2],
+    borderRadius: borderRadius.medium,
+    backgroundColor: colors.background.white,
+  },
+  available: { backgroundColor: colors.message.action },
+  loading: { backgroundColor: colors.background.light },
+});

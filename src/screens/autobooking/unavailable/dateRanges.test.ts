@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { calculateUpdates, findProblems, toRow, type SavedRange } from './dateRanges';
+
+const days = (startDate: string, endDate: string, updateAutobookAvailability = true) => ({
+  startDate,
+  endDate,
+  updateAutobookAvailability,
+});
+
+test.each([
+  [days('', ''), undefined, undefined],
+  [days('', '2026-03-20'), 'Date cannot be empty', undefined],
+  [days('2026-03-20', ''), undefined, 'Date cannot be empty'],
+  [days('2026-03-10', '2026-03-18'), undefined, undefined],
+  [days('2026-03-10', '2026-03-17'), undefined, 'End date cannot be in the past'],
+  [days('2026-03-20', '2026-03-20'), undefined, 'End date must be after start date'],
+  [days('2026-04-30', '2026-05-01'), undefined, undefined],
+  // 70 days, with the clocks changing in between.
+  [days('2026-03-20', '2026-05-29'), undefined, undefined],
+  [days('2026-03-20', '2026-05-30'), undefined, '10 weeks is the maximum per row'],
+  [days('2026-03-20', '2027-03-20', false), undefined, undefined],
+])('on 18 March, %j is told %j and %j', (row, start, end) => {
+  expect(findProblems(row, '2026-03-18')).toEqual({ startDate: start, endDate: end });
+});
+
+const saved = (id: string, range = days('2026-04-01', '2026-04-03')): SavedRange => ({
+  ...range,
+  id,
+  status: 'synced',
+  createdAt: '2026-03-17T08:00:00Z',
+});
+const now = new Date('2026-03-18T09:00:00Z');
+const easter = saved('easter');
+const row = toRow(easter, now);
+const { rangeId: _, ...again } = row;
+const calloutsOnly = { ...again, updateAutobookAvailability: false };
+const may = days('2026-05-01', '2026-05-04');
+
+test.each([
+  ['nothing changed', [easter], [row], [], []],
+  ['a new row', [easter], [row, may], [may], []],
+  ['a new row twice', [easter], [row, may, may], [may], []],
+  ['an empty row', [easter], [row, days('', '')], [], []],
+  ['a deleted row', [easter], [], [], ['easter']],
+  ['deleted, and entered again', [easter], [again], [again], ['easter']],
+  ['entered again, and still there', [easter], [row, again], [], []],
+  ['the same days for other work', [easter], [row, calloutsOnly], [calloutsOnly], []],
+  ['saved twice', [easter, saved('double')], [row, { ...row, rangeId: 'double' }], [], ['double']],
+])('%s', (_case, ranges, rows, added, removed) => {
+  const updates = calculateUpdates(ranges, rows);
+  expect(updates.added).toEqual(added);
+  expect(updates.removed.map(({ id }) => id)).toEqual(removed);
+});
+
+test.each([
+  ['pending', '2026-03-17T08:00:00Z', true],
+  ['pending', '2026-03-17T10:00:00Z', false],
+  ['synced', '2026-03-01T08:00:00Z', false],
+])('%s since %s: failed to sync is %s', (status, createdAt, failed) => {
+  expect(toRow({ ...easter, status, createdAt }, now).failedToSync).toBe(failed);
+});

@@ -1,0 +1,63 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { ImpersonateUserDocument } from '@/api/generated/ImpersonateUser';
+import { useAuth } from '@/core/session/AuthProvider';
+import { useCancelImpersonation, useImpersonate } from '@/core/session/impersonation';
+import { useToast } from '@/core/toast';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { errorReporter } from '@/device/errorReporter';
+import { Screen } from '@/ui/frame/Screen';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { Input } from '@/ui/kit/Input';
+
+/** Staff sign in as an engineer, to see what the engineer sees, and come back. */
+export function ImpersonateTradespersonScreen() {
+  const client = useApolloClient();
+  const { showToast } = useToast();
+  const isImpersonated = Boolean(useAuth().user?.extraClaims.ipb);
+  const [emailAddress, setEmailAddress] = useState('');
+
+  const impersonate = useImpersonate();
+  const [login, isSigningIn] = useAsyncAction(
+    async () => {
+      const { data } = await client.mutate({
+        mutation: ImpersonateUserDocument,
+        variables: { emailAddress },
+      });
+      await impersonate(data!.impersonateUser);
+      showToast(`Logged in as ${emailAddress}`, { mode: 'success' });
+    },
+    {
+      onError(error) {
+        errorReporter.captureException(error);
+        showToast(`Could not login as ${emailAddress}`, { mode: 'error' });
+      },
+    },
+  );
+  const [restoreTPAccess] = useCancelImpersonation();
+  const [restore, isRestoring] = useAsyncAction(restoreTPAccess);
+
+  return (
+    <Screen
+      title="Impersonate User"
+      back={{ accessibilityLabel: 'Back to settings' }}
+      actions={isImpersonated ? [] : [{ title: 'Login', onPress: login, isBusy: isSigningIn }]}
+      busy={isSigningIn}
+    >
+      {isImpersonated ? (
+        <CTAButton busy={isRestoring} onPress={restore}>
+          Restore original access
+        </CTAButton>
+      ) : (
+        <Input
+          label="Email address"
+          type="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={emailAddress}
+          onValueChange={setEmailAddress}
+        />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,120 @@
+import { StyleSheet, View } from 'react-native';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useAppVersion } from '@/core/version/appVersion';
+import { JobCard } from '@/jobs/cards/JobCard';
+import { findPrimaryContact, getContactFullName } from '@/jobs/primaryContact';
+import { SectionErrorBoundary } from '@/report/fields/SectionErrorBoundary';
+import { isKnownType } from '@/report/sheet/sectionKinds';
+import { Screen } from '@/ui/frame/Screen';
+import { Card } from '@/ui/kit/Card';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { Heading3 } from '@/ui/kit/Heading';
+import { P, Strong } from '@/ui/kit/P';
+import { theme } from '@/ui/theme';
+import { DisputeCard } from './cards/DisputeCard';
+import { SheetCard } from './cards/SheetCard';
+import { sectionTable } from './sectionTable';
+import { SheetSection } from './SheetSection';
+import { useJobSheet, type JobWithSheet } from './useJobSheet';
+import { useSubmitSheet } from './useSubmitSheet';
+
+/** What the partner wants to know of a job before paying for it. */
+export function JobSheetScreen() {
+  const { jobId } = useRouteParams('JobSheet');
+  return (
+    <Screen title="Job Sheet" back query={useJobSheet(jobId)} failure="Failed to load the job">
+      {(job) => <JobSheet job={job} />}
+    </Screen>
+  );
+}
+
+type Props = { job: JobWithSheet };
+
+function JobSheet({ job }: Props) {
+  const { isAppVersionCompatible } = useAppVersion();
+  const isCurrent = isAppVersionCompatible(job.jobSheet.definition);
+  const isDoneElsewhere = job.completedBy === 'partner';
+
+  return (
+    <View testID="job-sheet-view" style={styles.column}>
+      <JobCard tags={job.tags} contactName={getContactFullName(findPrimaryContact(job).contact)} />
+      <Instructions job={job} />
+      <DisputeCard job={job} />
+      {isDoneElsewhere && (
+        <SheetCard title="Job Complete" mark="done">
+          <P>This job was completed in the web portal. You can see the job sheet there.</P>
+        </SheetCard>
+      )}
+      {!isCurrent && (
+        <SheetCard title="Update Required">
+          <P color="dark">You need a newer version of the app to work on this job sheet.</P>
+        </SheetCard>
+      )}
+      {isCurrent && !isDoneElsewhere && <Sections job={job} />}
+    </View>
+  );
+}
+
+/** What the partner has to say about this job. */
+function Instructions({ job }: Props) {
+  const shown = (job.additionalInformation ?? []).filter((each) => each.displayOnJobSheet);
+  if (shown.length === 0) return null;
+  return (
+    <Card shadow style={styles.instructions}>
+      {shown.map(({ key, label, value }) => (
+        <View key={key}>
+          <P>
+            <Strong>{label}</Strong>
+          </P>
+          <P color="dark">{value}</P>
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+function Sections({ job }: Props) {
+  const isLocked = Boolean(job.jobSheet.submittedAt || job.completedAt);
+  return (
+    <>
+      {job.jobSheet.definition.definition.sections.map(
+        (section) =>
+          isKnownType(section.type) && (
+            <SectionErrorBoundary
+              key={section.name}
+              message="Something went wrong. Contact Zervio support."
+            >
+              <SheetSection
+                job={job}
+                section={section}
+                isLocked={isLocked}
+                Card={sectionTable[section.type].Card}
+              />
+            </SectionErrorBoundary>
+          ),
+      )}
+      {isLocked ? (
+        <Heading3 color="dark" align="center">
+          Job sheet has been submitted
+        </Heading3>
+      ) : (
+        <SubmitButton job={job} />
+      )}
+    </>
+  );
+}
+
+function SubmitButton({ job }: Props) {
+  const [submit, isBusy] = useSubmitSheet(job);
+  return (
+    <CTAButton testID="submit-job-sheet" busy={isBusy} onPress={submit}>
+      Submit job sheet
+    </CTAButton>
+  );
+}
+
+const { space } = theme.tokens;
+const styles = StyleSheet.create({
+  column: { gap: space[3], paddingHorizontal: space[3], paddingBottom: space[6] },
+  instructions: { gap: space[2] },
+});

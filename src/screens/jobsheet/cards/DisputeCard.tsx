@@ -1,0 +1,89 @@
+import type { ApolloClient } from '@apollo/client';
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AcceptDisputeDocument } from '@/api/generated/AcceptDispute';
+import { JobPollFullDetailsDocument } from '@/api/generated/JobPollFullDetails';
+import { env } from '@/core/env';
+import { trackEvent } from '@/core/services/analytics';
+import { useWrite } from '@/core/writes/useWrite';
+import { openMail } from '@/device/links';
+import { ActionList } from '@/ui/kit/ActionList';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { P } from '@/ui/kit/P';
+import { Spinner } from '@/ui/kit/Spinner';
+import { theme } from '@/ui/theme';
+import type { JobWithSheet } from '../useJobSheet';
+import { SheetCard } from './SheetCard';
+
+/** What the partner objects to in the job's invoice, and the engineer's answers. */
+export function DisputeCard({ job }: { job: JobWithSheet }) {
+  const { invoice } = job;
+  const [accept, isAccepting] = useWrite(AcceptDisputeDocument, {
+    success: 'Dispute resolution in progress',
+    failure: 'Failed to accept dispute',
+    findMade: ({ id }, _before, client) => findAccepted(id, job.id, client),
+  });
+  const disputes = (invoice?.disputedAt && invoice.disputes) || [];
+  const open = disputes.filter(({ resolvedAt }) => !resolvedAt);
+  if (!invoice || open.length === 0) return null;
+
+  async function reply(ids: object) {
+    const subject = `Invoice Dispute ${invoice!.jobReferenceId}`;
+    const hasOpened = await openMail(env.BWC_ACTION_EMAIL, subject);
+    if (hasOpened) trackEvent('Dispute Reply Button Clicked', ids);
+  }
+  return (
+    <SheetCard title="Message from Brightwell Cover" mark="alert">
+      {open.map(({ id, message, isAcceptable, acceptedAt }) => {
+        const ids = { invoice_id: invoice.id, dispute_id: id };
+        return (
+          <Fragment key={id}>
+            <P>{message}</P>
+            {isAcceptable && acceptedAt && (
+              <View style={styles.waiting}>
+                <Spinner color="action" />
+                <P>Dispute is being resolved</P>
+              </View>
+            )}
+            {isAcceptable && !acceptedAt && (
+              <CTAButton
+                variant="secondary"
+                iconLeft="tick"
+                busy={isAccepting}
+                onPress={() => {
+                  // The collectors know it by this spelling.
+                  trackEvent('Dispute Accept Compomise', ids);
+                  void accept({ id });
+                }}
+              >
+                Accept compromise
+              </CTAButton>
+            )}
+            <ActionList
+              actions={[
+                { label: 'Reply', icon: 'launch', color: 'action', onPress: () => void reply(ids) },
+              ]}
+            />
+          </Fragment>
+        );
+      })}
+    </SheetCard>
+  );
+}
+
+/** Whether a dispute has been accepted after all, when the answer got lost. */
+async function findAccepted(id: string, jobId: string, client: ApolloClient) {
+  const { data } = await client.query({
+    query: JobPollFullDetailsDocument,
+    variables: { id: jobId },
+    fetchPolicy: 'network-only',
+    context: { queryDeduplication: false },
+  });
+  const dispute = data?.job?.invoice?.disputes?.find((each) => each.id === id);
+  if (!dispute?.acceptedAt) return undefined;
+  return { acceptDispute: { __typename: 'AcceptDisputeMutationResult' as const, dispute } };
+}
+
+const styles = StyleSheet.create({
+  waiting: { flexDirection: 'row', alignItems: 'center', gap: theme.tokens.space[2] },
+});

@@ -1,0 +1,69 @@
+import { format, parseISO } from '@/core/time/dates';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { now } from '@/device/clock';
+import { setSection, type Values } from '@/report/sheet/report';
+import { ActionList } from '@/ui/kit/ActionList';
+import { P } from '@/ui/kit/P';
+import { useChangeReport } from '../useChangeReport';
+import type { SectionCardProps } from './SectionCard';
+import { CardButton, CardLock, SheetCard } from './SheetCard';
+
+/** Whether the customer has signed. Without a form it can be said that nobody could. */
+export function SignatureCard({ job, section, values, state, isLocked, open }: SectionCardProps) {
+  const changeReport = useChangeReport(job.jobSheet.id);
+  const [store, isStoring] = useAsyncAction((signature: Values | null) =>
+    changeReport((report) => setSection(report, section.name, signature)),
+  );
+  const frame = { title: 'Customer Signature', testID: `${section.type}-summary` };
+
+  if (state.isComplete && state.isValid) {
+    const hasSigned = values?.customerSignatureAvailable === true;
+    const reset = <CardButton title="Reset" onPress={() => void store(null)} />;
+    return (
+      <SheetCard
+        {...frame}
+        mark={hasSigned ? 'done' : 'refused'}
+        action={isLocked ? <CardLock /> : reset}
+      >
+        <P>
+          {`Customer has ${hasSigned ? '' : 'not '}signed the job sheet `}
+          {toDayText(values?.completedDate)}
+        </P>
+      </SheetCard>
+    );
+  }
+
+  const refuse = () =>
+    store({ customerSignatureAvailable: false, completedDate: now().toISOString() });
+  return (
+    <SheetCard {...frame} action={isLocked && <CardLock />}>
+      {!state.isReady && (
+        <P color="dark">
+          Please complete other sections before asking customer to sign the job sheet.
+        </P>
+      )}
+      {state.isReady && !isLocked && (
+        <ActionList
+          actions={[
+            {
+              label: 'Get signature',
+              icon: 'clipboardTick',
+              color: 'action',
+              onPress: () => open(),
+            },
+            {
+              label: "Can't get signature",
+              icon: 'clipboardAlert',
+              color: 'error',
+              busy: isStoring,
+              onPress: () => void refuse(),
+            },
+          ]}
+        />
+      )}
+    </SheetCard>
+  );
+}
+
+const toDayText = (moment: unknown) =>
+  typeof moment === 'string' ? format(parseISO(moment), 'dd/MM/yyyy') : '';

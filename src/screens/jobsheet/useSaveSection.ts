@@ -1,0 +1,92 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useRef } from 'react';
+import type { DataClient } from '@/core/data/client';
+import { useKeepForm } from '@/core/forms/useKeptForm';
+import { trackEvent } from '@/core/services/analytics';
+import { errorReporter } from '@/device/errorReporter';
+import type { Form } from '@/report/fields/form';
+import { passes } from '@/report/fields/passes';
+import { boilerChecks } from '@/report/sheet/boilerChecks';
+import type { SectionDefinition } from '@/report/sheet/definition';
+import { saveSection } from '@/report/sheet/editing';
+import { getRemovedPhotos, getUnknownEffects } from '@/report/sheet/effects';
+import type { Values } from '@/report/sheet/report';
+import { deletePhotos } from '@/report/uploads/deletePhotos';
+import type { Written } from '@/report/writer';
+import { noteSave, toKept } from './keptSection';
+import { useChangeReport } from './useChangeReport';
+
+type OpenSection = {
+  sheetId: string;
+  section: SectionDefinition;
+  form: Form;
+  /** Under which the phone keeps what is typed. */
+  formName: string;
+  itemKey?: string;
+};
+
+/** What "Save" does. Until it has worked, what is typed is safe on the phone. */
+export function useSaveSection({ sheetId, section, form, formName, itemKey }: OpenSection) {
+  const client = useApolloClient() as DataClient;
+  const changeReport = useChangeReport(sheetId);
+  const keep = useKeepForm(formName, () => (form.isChanged() ? toKept(form, itemKey) : undefined));
+  const isOpen = useIsOpen();
+
+  return function save() {
+    if (!passes(form, [...(section.fields ?? []), ...boilerChecks])) return undefined;
+    const typed = toKept(form, itemKey);
+    const edit = { values: typed.values, asked: form.getAsked(), itemKey };
+
+    const saving = changeReport((report) => saveSection(report, section, edit)).then((written) => {
+      if (written) followSave(client, sheetId, section, written, typed.values);
+      // Nobody sees the form any more: it waits for the engineer to open it again.
+      else if (!isOpen.current && !client.isStopped) keep(typed);
+      return written;
+    });
+    noteSave(formName, saving);
+    return saving;
+  };
+}
+
+function useIsOpen() {
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
+  return isOpen;
+}
+
+/** The section is stored, whatever becomes of this. */
+function followSave(
+  client: ApolloClient,
+  sheetId: string,
+  section: SectionDefinition,
+  { before, report }: Written,
+  values: Values,
+) {
+  for (const { rule } of getUnknownEffects(section))
+    errorReporter.captureMessage(`Unexpected section effect ${rule}`);
+
+  const { addresses, remaining } = getRemovedPhotos(section, before, report);
+  if (addresses.length > 0)
+    deletePhotos(client, sheetId, addresses).then(
+      () =>
+        trackEvent('Photos Deleted', {
+          deleted_count: addresses.length,
+          remaining_count: remaining,
+        }),
+      errorReporter.captureException,
+    );
+
+  const { systemType, manufacturer, model, variant, systemLocation } = values;
+  if (systemType)
+    trackEvent('Boiler type free text submitted', {
+      appliance_type: systemType,
+      manufacturer: manufacturer ?? '',
+      model: model ?? '',
+      variant: variant ?? '',
+      location: systemLocation ?? '',
+    });
+}

@@ -1,0 +1,95 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GetNotificationsDocument } from '@/api/generated/GetNotifications';
+import { useParseQuery } from '@/api/queryResults';
+import { useFlag } from '@/core/flags/flags';
+import { byCursor } from '@/core/lists/listSource';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { formatISODay } from '@/core/time/dates';
+import { now } from '@/device/clock';
+import { SettingsButton } from '@/ui/connected/SettingsButton';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { P, Strong } from '@/ui/kit/P';
+import { ListScreen } from '@/ui/lists/ListScreen';
+import { theme } from '@/ui/theme';
+import { findFeed } from './feed';
+import { NotificationCard } from './NotificationCard';
+import { formatFeedDay, toRows } from './rows';
+import { useUnreadNotifications } from './useUnreadNotifications';
+
+/** What the partner and autobook have done with the engineer's jobs, by day. */
+export function NotificationsScreen() {
+  const { navigate } = useNavigation();
+  const hasSettings = useFlag('notificationSettingsEnabled');
+  const [hasUnread, markSeen] = useUnreadNotifications();
+  const feed = usePagedList(
+    byCursor(GetNotificationsDocument, { apolloQueryKey: 'regular' }, findFeed),
+  );
+  const rows = useParseQuery(feed, toRows);
+  const [timesShownNew, setTimesShownNew] = useState(0);
+  useFocusEffect(markSeen);
+
+  const [isRefreshing, refetch] = feed.refresh;
+  const refresh = () => {
+    markSeen();
+    return refetch();
+  };
+  const showNew = async () => {
+    await refresh();
+    setTimesShownNew(timesShownNew + 1);
+  };
+  const today = formatISODay(now());
+
+  return (
+    <ListScreen
+      title="Notifications"
+      left={<SettingsButton />}
+      actions={[
+        {
+          icon: 'settings',
+          accessibilityLabel: 'Notifications Settings',
+          show: hasSettings,
+          onPress: () => navigate('NotificationsSettings'),
+        },
+      ]}
+      list={{ ...rows, refresh: [isRefreshing, refresh] }}
+      failure="Failed to load notifications"
+      beginsWith={timesShownNew}
+      empty={<P align="center">No notifications.</P>}
+      renderItem={(row) =>
+        'day' in row ? (
+          <P style={styles.day}>
+            <Strong>{formatFeedDay(row.day)}</Strong>
+          </P>
+        ) : (
+          <NotificationCard item={row} today={today} />
+        )
+      }
+    >
+      {hasUnread && (
+        <View pointerEvents="box-none" style={styles.overList}>
+          <CTAButton
+            small
+            border
+            width="inline"
+            rootStyle={styles.button}
+            textStyle={styles.label}
+            onPress={showNew}
+          >
+            New notifications
+          </CTAButton>
+        </View>
+      )}
+    </ListScreen>
+  );
+}
+
+const { space, typography } = theme.tokens;
+const styles = StyleSheet.create({
+  day: { paddingHorizontal: space[2], paddingVertical: space[3] },
+  overList: { position: 'absolute', top: space[5], left: 0, right: 0 },
+  button: { borderRadius: 40, paddingVertical: 5, paddingHorizontal: 30 },
+  label: { fontSize: typography.fontSize[1] },
+});

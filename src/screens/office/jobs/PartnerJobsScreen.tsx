@@ -1,0 +1,116 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFlag } from '@/core/flags/flags';
+import { useListFilters } from '@/core/lists/useListFilters';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { getPartnerJobsScreenTitle, type Partner } from '@/core/partners/partnerRules';
+import { usePartners, useRoutePartner } from '@/core/partners/partners';
+import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { AutobookNoResponseBanner } from '@/jobs/inbox/AutobookNoResponseBanner';
+import { toJobsQuery } from '@/jobs/lists/jobFilters';
+import { useJobCount } from '@/jobs/lists/useJobCount';
+import { CustomerFilterBanner } from '@/ui/connected/CustomerFilterBanner';
+import { EmptyStateCard } from '@/ui/connected/EmptyStateCard';
+import { TypeFilterBanner } from '@/ui/frame/TypeFilterBanner';
+import { ListScreen } from '@/ui/lists/ListScreen';
+import { ListSearch } from '@/ui/lists/ListSearch';
+import { useSortView } from '@/ui/lists/useSortView';
+import { theme } from '@/ui/theme';
+import { SaveTimeAutobooking } from '../autobook/SaveTimeAutobooking';
+import { JobChips } from './JobChips';
+import { getTypeLabel, useJobTypeOptions } from './jobTypeOptions';
+import { jobsSource, ListedJobCard, NoJobs } from './ListedJobCard';
+import { useTrackJobs } from './useTrackJobs';
+
+/** The jobs of one partner, or the engineer's own. A form can open it to have one of them picked. */
+export function PartnerJobsScreen() {
+  const isPicker = useRouteParams('PartnerJobs').mode?.name === 'select-job';
+  const { partner, partnerId } = useRoutePartner();
+  const { canDoBWCJobs } = usePartners('cache-and-network');
+  const isPrivate = partner?.type === 'private';
+  const ownJobs = useJobCount({ partnerId }, { skip: !isPrivate || isPicker });
+  const hasNoJobs = ownJobs.data === 0;
+
+  const filters = useListFilters('jobs');
+  const { state, setStateProperties } = filters;
+  const jobs = usePagedList(jobsSource(toJobsQuery(partnerId, state)), filters);
+  const { trackKeyPress, trackFound } = useTrackJobs(state, jobs, partner);
+  const { sortModal, sortButton } = useSortView({
+    filters,
+    labels: sortLabels,
+    typeFilterOptions: useJobTypeOptions(partner?.partnerId),
+  });
+
+  const endSearch = useUpdatingRef((jobId: string, brand?: string) => {
+    if (state.search === '') return;
+    trackFound(jobId, brand);
+    setStateProperties({ search: '' });
+  });
+  const onPress = useCallback(
+    (jobId: string, brand?: string) => endSearch.current(jobId, brand),
+    [endSearch],
+  );
+
+  return (
+    <ListScreen
+      testID="partner-jobs-screen"
+      title={isPrivate && !canDoBWCJobs ? 'Jobs' : getPartnerJobsScreenTitle(partner)}
+      back
+      actions={partner && !hasNoJobs ? [sortButton] : []}
+      list={jobs}
+      failure="Failed to load jobs"
+      beginsWith={state}
+      controls={
+        partner && (
+          <>
+            <JobChips filters={filters} partner={partner} />
+            {state.typeFilter !== 'all' && (
+              <TypeFilterBanner
+                type={getTypeLabel(state.typeFilter)}
+                onDismiss={() => setStateProperties({ typeFilter: 'all' })}
+              />
+            )}
+            <ListSearch
+              filters={filters}
+              placeholder="enter address, name, job type, job id"
+              trackKeyPress={trackKeyPress}
+            />
+            <CustomerFilterBanner
+              {...state.customerFilter}
+              onDismiss={() => setStateProperties({ customerFilter: undefined })}
+            />
+          </>
+        )
+      }
+      above={<Alerts partner={partner} filter={state.filter} />}
+      instead={hasNoJobs && <EmptyStateCard />}
+      empty={<NoJobs />}
+      renderItem={(job) => <ListedJobCard job={job} hideActionList={isPicker} onPress={onPress} />}
+    >
+      {sortModal}
+    </ListScreen>
+  );
+}
+
+type AlertsProps = { partner?: Partner; filter?: string };
+
+/** What could be done about the partner firm's jobs that nobody has booked. */
+function Alerts({ partner, filter }: AlertsProps) {
+  const hasNoResponse = useFlag('autobookNoResponseViews');
+  const alert =
+    filter === 'Unbooked' && partner?.type === 'bwc' ? (
+      <SaveTimeAutobooking origin="BWC jobs screen" />
+    ) : (
+      filter === 'In Autobook' && hasNoResponse && <AutobookNoResponseBanner />
+    );
+  return alert && <View style={styles.alert}>{alert}</View>;
+}
+
+const styles = StyleSheet.create({ alert: { margin: theme.tokens.space[2] } });
+
+const sortLabels = {
+  header: 'View job by',
+  sortHeader: 'Sort',
+  typeFilterHeader: 'Show only one job type',
+};

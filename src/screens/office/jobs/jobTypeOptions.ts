@@ -1,0 +1,27 @@
+import { useCallback } from 'react';
+import { useGetJobTypeStats } from '@/api/generated/GetJobTypeStats';
+import { useParseQuery } from '@/api/queryResults';
+import type { GetJobTypeStats, JobFilter } from '@/api/types';
+import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
+import { capitalizeAllWords } from '@/jobs/labels';
+
+/** "boiler_service_recall" reads "Boiler Service Recall". */
+export const getTypeLabel = (type: string) => capitalizeAllWords(type.replaceAll('_', ' '));
+
+const toOption = (value: string, total: number) => ({ value, label: getTypeLabel(value), total });
+
+/** The types of a partner's jobs, each with its number; all of them first. */
+export function useJobTypeOptions(partnerId: JobFilter['partnerId']) {
+  const query = useGetJobTypeStats({ variables: { filter: { partnerId } }, skip: !partnerId });
+  useRefetchOnFocus(query);
+  const toOptions = useCallback(({ tradesperson }: GetJobTypeStats) => {
+    const { total = 0, jobTypes = [] } = tradesperson?.jobStats ?? {};
+    return [
+      toOption('all', total),
+      ...jobTypes.map(({ jobType, count }) => toOption(jobType, count)),
+    ];
+  }, []);
+  return useParseQuery({ query, defaultData: none }, toOptions).data;
+}
+
+const none = [toOption('all', 0)];

@@ -1,0 +1,82 @@
+import { StyleSheet } from 'react-native';
+import { useDraft } from '@/core/forms/useDraft';
+import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { trackEvent } from '@/core/services/analytics';
+import { EditorScreen } from '@/ui/frame/EditorScreen';
+import { Heading2 } from '@/ui/kit/Heading';
+import { Input } from '@/ui/kit/Input';
+import { Margin } from '@/ui/kit/layout';
+import { Stack } from '@/ui/kit/Stack';
+import { ProfileEditor, type EditorProps } from './ProfileEditor';
+import { formatSortCodeInput } from './sortCode';
+import { useSaveProfile } from './useSaveProfile';
+
+export const EditPaymentDetailsScreenNew = () => (
+  <ProfileEditor title="Payment Details" look="modal" Editor={PaymentDetailsEditor} />
+);
+export const EditPaymentDetailsScreen = () => (
+  <ProfileEditor title="Payment Details" look="page" Editor={PaymentDetailsEditor} />
+);
+
+const number = { type: 'number-pad', maxLength: 8, returnKeyCloseKeyboard: true } as const;
+
+/** The bank account that invoices ask to be paid into. */
+function PaymentDetailsEditor({ profile, ...screen }: EditorProps) {
+  useEffectOnce(() => trackEvent('Payment Details Editing Started'));
+  const save = useSaveProfile('payment_details');
+  const draft = useDraft(() => ({
+    bankAccountNumber: profile.bankAccountNumber ?? '',
+    bankSortCode: profile.bankSortCode ?? '',
+    bankAccountName: profile.bankAccountName ?? '',
+    bankInstitutionName: profile.bankInstitutionName ?? '',
+  }));
+  const { value, change } = draft;
+
+  const isNewer = screen.look === 'modal';
+  const field = { semiBoldLabel: isNewer, bold: isNewer };
+  return (
+    <EditorScreen {...screen} draft={draft} save={() => save(value)}>
+      {!isNewer && <Heading2 style={styles.heading}>Bank Account</Heading2>}
+      <Margin top={isNewer ? 1 : undefined}>
+        <Stack dividers>
+          <Input
+            {...field}
+            {...number}
+            label="Bank Account Number"
+            testID="bank-account-number"
+            placeholder={isNewer ? 'Must be between 6 and 8 digits long' : undefined}
+            value={value.bankAccountNumber}
+            onValueChange={(text) => change({ bankAccountNumber: text })}
+          />
+          <Input
+            {...field}
+            {...number}
+            label="Bank Sort Code"
+            testID="bank-sort-code"
+            placeholder={isNewer ? 'Must be 6 digits long' : undefined}
+            value={value.bankSortCode}
+            onValueChange={(text) => change({ bankSortCode: formatSortCodeInput(text) })}
+          />
+          <Input
+            {...field}
+            label="Account Name"
+            testID="bank-account-name"
+            maxLength={100}
+            value={value.bankAccountName}
+            onValueChange={(text) => change({ bankAccountName: text })}
+          />
+          <Input
+            {...field}
+            label="Bank Name"
+            testID="bank-bank-name"
+            maxLength={100}
+            value={value.bankInstitutionName}
+            onValueChange={(text) => change({ bankInstitutionName: text })}
+          />
+        </Stack>
+      </Margin>
+    </EditorScreen>
+  );
+}
+
+const styles = StyleSheet.create({ heading: { marginHorizontal: 16, marginVertical: 20 } });

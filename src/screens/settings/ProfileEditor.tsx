@@ -1,0 +1,36 @@
+import type { ComponentType } from 'react';
+import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
+import { useParseQuery } from '@/api/queryResults';
+import type { TradespersonDetails } from '@/api/types';
+import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
+import { FailureGuard, QueryContent } from '@/ui/frame/QueryContent';
+
+type Profile = NonNullable<TradespersonDetails['tradesperson']>;
+
+type Frame = {
+  title: string;
+  /** The newer editors are modals, the older ones pages. */
+  look: EditorScreenProps<unknown>['look'];
+};
+
+export type EditorProps = Frame & { profile: Profile };
+
+const toProfile = ({ tradesperson }: TradespersonDetails) => tradesperson ?? undefined;
+
+/** Round every editor of the business info: a form without the profile would look as if nothing were stored. */
+export function ProfileEditor({
+  Editor,
+  ...frame
+}: Frame & { Editor: ComponentType<EditorProps> }) {
+  const profile = useParseQuery(useTradespersonDetails(), toProfile);
+  if (profile.data) return <Editor {...frame} profile={profile.data} />;
+
+  const query = { query: profile, failure: 'Failed to load your settings' };
+  return (
+    <EditorScreen {...frame}>
+      <FailureGuard {...query}>
+        <QueryContent {...query} />
+      </FailureGuard>
+    </EditorScreen>
+  );
+}

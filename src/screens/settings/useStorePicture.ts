@@ -1,0 +1,24 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
+import { mainToasts } from '@/core/toast';
+import { errorReporter } from '@/device/errorReporter';
+import type { ImageFile } from '@/device/images';
+import { uploadImage, type UploadKind } from '@/report/uploads/uploadImage';
+
+/** Uploads a picture and gives its address, or nothing after a failure. What has arrived isn't sent twice. */
+export function useStorePicture(kind: UploadKind, failure: string) {
+  const client = useApolloClient();
+  const stored = useRef<{ picture: ImageFile; address: string }>(undefined);
+
+  return async function store(picture: ImageFile) {
+    try {
+      if (stored.current?.picture !== picture)
+        stored.current = { picture, address: await uploadImage(client, kind, picture) };
+      return stored.current.address;
+    } catch (error) {
+      errorReporter.captureException(error);
+      mainToasts.showToast(failure, { mode: 'error' });
+      return undefined;
+    }
+  };
+}
