@@ -45,7 +45,7 @@ test('today by its windows, with jobs nearby, and the ways to other days', async
     .getByText(/Nearby Jobs/)
     .first()
     .click();
-  await page.getByText('Unbooked').first().waitFor();
+  await page.getByText('Unbooked', { exact: true }).first().waitFor();
 
   await inStrip(page, '2026-03-16').click();
   await shows(page, 'Mon, 16 Mar 2026');

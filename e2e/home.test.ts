@@ -10,15 +10,15 @@ const today = (page: Page) => home(page).getByRole('button', { name: /Jobs Booke
 const bookedOn = ({ gateway }: App, day: string) =>
   gateway.store.jobs.filter(({ appointment: { windowStart } }) => windowStart?.startsWith(day));
 
-/** "6 Jobs Booked,Morning 2,Afternoon 3,Evening 1" */
+/** "6 Jobs Booked, Morning 2, Afternoon 3, Evening 1" */
 function describeDay(app: App, day: string) {
   const starts = bookedOn(app, day).map(({ appointment }) =>
     new Date(appointment.windowStart!).getHours(),
   );
   const from = (start: number, end: number) =>
     starts.filter((hour) => hour >= start && hour < end).length;
-  const windows = `Morning ${from(0, 12)},Afternoon ${from(12, 16)},Evening ${from(16, 24)}`;
-  return `${starts.length} Jobs Booked,${windows}`;
+  const windows = `Morning ${from(0, 12)}, Afternoon ${from(12, 16)}, Evening ${from(16, 24)}`;
+  return `${starts.length} Jobs Booked, ${windows}`;
 }
 
 test.each(['2026-03-18', '2026-07-15'])(

@@ -57,7 +57,7 @@ test('a job opens and closes in its place of the list, and a declined one leaves
     ({ partner, appointment, completedAt }) =>
       partner.slug === 'brightwell' && !appointment.windowStart && !completedAt,
   );
-  await chip(page, new RegExp(`Unbooked${unbooked.length}`)).waitFor();
+  await chip(page, new RegExp(`Unbooked ${unbooked.length}`)).waitFor();
 
   const last = unbooked.find(({ type }) => type.group === 'service')!;
   const reference = page.getByText(last.referenceId).filter({ visible: true }).last();
@@ -71,8 +71,9 @@ test('a job opens and closes in its place of the list, and a declined one leaves
   await page.clock.runFor(2000);
   expect((await reference.boundingBox())!.y).toBe(place);
 
-  await cards(page).filter({ hasText: last.referenceId }).getByTestId('decline-job-button').click();
+  const decline = '*[@data-testid="decline-job-button"]';
+  await reference.locator(`xpath=ancestor::*[.//${decline}][1]//${decline}`).click();
   await answer('OK');
-  await chip(page, new RegExp(`Unbooked${unbooked.length - 1}`)).waitFor();
+  await chip(page, new RegExp(`Unbooked ${unbooked.length - 1}`)).waitFor();
   await expect.poll(() => reference.count()).toBe(0);
 }, 40_000);

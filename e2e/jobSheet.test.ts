@@ -39,7 +39,7 @@ function fill({ page, press }: App) {
   /** Types a part of a name and chooses what is found. */
   async function find(field: string, typed: string, choice: string) {
     const lookup = page.getByTestId(`${field}-input`);
-    await lookup.getByRole('textbox').fill(typed);
+    await lookup.getByRole('searchbox').fill(typed);
     await lookup.getByRole('radio', { name: choice, exact: true }).click();
   }
   async function save() {
@@ -127,6 +127,12 @@ test('a boiler service, from the way there to the payment request', async () => 
     hasCustomerBeenToldBoilerNeedsRepairBeforeUse: true,
     doesBoilerHaveDangerLabel: true,
   });
+
+  await page.getByTestId('tab-calendar').click();
+  await page
+    .getByRole('button', { name: `Job at ${job.contactList[0].fullName}` })
+    .getByText('Done')
+    .waitFor();
 }, 90_000);
 
 test('a repair with appliances, costs and photos is paid once, though nobody heard the answer', async () => {
@@ -188,7 +194,6 @@ test('a repair with appliances, costs and photos is paid once, though nobody hea
 
   await press('Add photo');
   const chooser = page.waitForEvent('filechooser');
-  await press('Add photo');
   await press('Camera roll');
   await (await chooser).setFiles(PHOTO);
   await type('Description of photo 1', 'The new seal');
@@ -225,7 +230,7 @@ test('a repair with appliances, costs and photos is paid once, though nobody hea
   // The job's own card says so, too, before anything is fetched again.
   gateway.delay('JobInfo', 60_000);
   await press('Back');
-  await page.getByText('Done', { exact: true }).first().waitFor();
+  await page.getByText('Completed on').waitFor();
 }, 120_000);
 
 test('on a bad line every section that was typed is stored, or still there', async () => {

@@ -7,10 +7,9 @@ const openApp = useApp();
 
 const PHOTO = 'gateway/server/pictures/photo.jpg';
 
-async function openPhotos(app: App, job: ReturnType<typeof findBookedJob>) {
-  await openJob(app, job);
-  await app.press('Go to Job Sheet');
-  await app.press('EDIT Photos');
+async function openPhotos({ press }: App) {
+  await press('Go to Job Sheet');
+  await press('EDIT Photos');
 }
 
 /** The phone may end an app that isn't in front. */
@@ -25,7 +24,8 @@ test('a photo that can’t be sent stays, through the end of the app, until it i
   const { page, gateway, press } = app;
   const job = findBookedJob(gateway, 'repair');
   gateway.fillJobSheet(job.id, 'half');
-  await openPhotos(app, job);
+  await openJob(app, job);
+  await openPhotos(app);
 
   gateway.refuse('Upload', { status: 503 });
   const chooser = page.waitForEvent('filechooser');
@@ -38,12 +38,13 @@ test('a photo that can’t be sent stays, through the end of the app, until it i
 
   await endInBackground(page);
   gateway.allow();
-  await openPhotos(app, job);
+  await page.goto(`${gateway.url}/job/${job.id}`);
+  await openPhotos(app);
   await page.getByRole('img', { name: 'Photo 2' }).waitFor();
   await press('Delete photo 1');
   await page.getByLabel('Uploading image').waitFor({ state: 'detached' });
   await press('Save');
   await expect
-    .poll(() => job.jobSheet!.report.sections.photos.photos)
-    .toEqual([{ description: 'The leak', url: expect.stringContaining('/files/') }]);
+    .poll(() => job.jobSheet!.report.sections.photos)
+    .toEqual({ photos: [{ description: 'The leak', url: expect.stringContaining('/files/') }] });
 }, 60_000);

@@ -48,5 +48,5 @@ export function useKeepForm(form: string, read: () => unknown) {
   );
 
   return (values: unknown) =>
-    void keptForms.write(userId, form, values).catch(errorReporter.captureException);
+    keptForms.write(userId, form, values).catch(errorReporter.captureException);
 }

@@ -20,7 +20,7 @@ function getStatusFilter(name: string | undefined, date: Date): JobFilter {
 }
 
 /** Of all types or one. */
-export const getTypeFilter = (type: string): JobFilter => (type === 'all' ? {} : { jobType: type });
+const getTypeFilter = (type: string): JobFilter => (type === 'all' ? {} : { jobType: type });
 
 /** What a partner's jobs list asks for. */
 export const toJobsQuery = (

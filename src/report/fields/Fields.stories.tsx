@@ -25,6 +25,7 @@ const pressure: FieldDefinition = {
   ...ask('check-with-reading', 'Working pressure', { max: { value: 50, message: 'Too high' } }),
   reading: { name: 'pressure', unit: 'mbar' },
 };
+const fuels = { options: ['Natural gas', 'LPG'], required: true };
 const rooms = { options: ['Kitchen', 'Loft', 'Garage'], required: true };
 const gasRate = ask('calculated', 'Gas rate', {
   formula: { operation: 'divide', args: { numerator: 'Gas used', denominator: 'Minutes' } },
@@ -77,7 +78,7 @@ export default {
   ),
   Lists: () => (
     <Fields
-      fields={[ask('choice', 'Fuel', rooms), ask('choice-and-freetext', 'Where is it?', rooms)]}
+      fields={[ask('choice', 'Fuel', fuels), ask('choice-and-freetext', 'Where is it?', rooms)]}
     />
   ),
   Costs: () => (

@@ -7,20 +7,21 @@ import { FieldErrorMessage } from './FieldErrorMessage';
 import type { TypedText } from './typedTexts';
 import { useFieldCard } from './useFieldCard';
 import { useField } from './useForm';
-import { isWithin } from './valueRules';
+import { isBelow, isWithin } from './valueRules';
 
 /** A number, an amount or a date. It folds on the keyboard's "done". */
 export function TypedField({ form, field, text }: FieldProps & { text: TypedText }) {
   const { min, max, formula } = field.config ?? {};
-  const [value, setValue] = useField(form, field.name, { ...text.rules, min, max, formula });
+  const [value = '', setValue] = useField(form, field.name, { ...text.rules, min, max, formula });
   useEffectOnce(() => {
     if (text.toStart && !form.getValue(field.name)) form.fillIn(field.name, text.toStart());
   });
 
   const [wasLeft, setWasLeft] = useState(false);
-  const isPatient = text.isPatient && !wasLeft;
+  const isPatient = !wasLeft && (text.isPatient || isBelow(value, min));
   const { card, fold } = useFieldCard(form, field, { isAnswered: Boolean(value), isPatient });
 
+  const isOut = text.marksLimits && value && min && max && !isWithin(Number(value), min, max);
   const unit = (text.hasUnit && field.unit) || '';
   const toCaption = text.toCaption ?? ((typed) => `${typed} ${unit}`.trim());
 
@@ -30,15 +31,15 @@ export function TypedField({ form, field, text }: FieldProps & { text: TypedText
         testID={text.toTestID?.(field)}
         aria-label={field.title}
         placeholder={text.placeholder ?? 'Tap to add value'}
-        value={value ?? ''}
-        onChangeText={(typed) => setValue(text.clean?.(typed, value ?? '') ?? typed)}
+        value={value}
+        onChangeText={(typed) => setValue(text.clean?.(typed, value) ?? typed)}
         after={unit}
         keyboardType={text.keyboard ?? 'decimal-pad'}
         autoCapitalize="none"
         returnKeyType="done"
         onSubmitEditing={() => value && fold()}
         onBlur={() => setWasLeft(true)}
-        error={Boolean(text.marksLimits && value && min && max && !isWithin(+value, min, max))}
+        error={Boolean(isOut && !isPatient)}
       />
       <FieldErrorMessage form={form} name={field.name} isPatient={isPatient} />
     </Field>

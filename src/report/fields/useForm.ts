@@ -18,7 +18,7 @@ export function useField<Value = string>(form: Form, name: string, rules?: Field
 
   const value = useSyncExternalStore(form.subscribe, () => form.getValue(name));
   const setFieldValue = useCallback((next: Value) => form.setValue(name, next), [form, name]);
-  return [value as Value | undefined, setFieldValue] as const;
+  return [(value ?? undefined) as Value | undefined, setFieldValue] as const;
 }
 
 /** Binds values that depend on each other: change them with `form.change`. The names stay the same. */

@@ -37,6 +37,10 @@ export function findProblem(value: unknown, { required, pattern, min, max }: Val
 const valueOf = (limit: Limit) => (typeof limit === 'number' ? limit : limit.value);
 const messageOf = (limit: Limit) => (typeof limit === 'number' ? '' : (limit.message ?? ''));
 
+/** More digits may yet bring it up to its limit. */
+export const isBelow = (value: string, min?: Limit | null) =>
+  Boolean(value && min && Number(value) < valueOf(min));
+
 /** Strictly between the two. */
 export const isWithin = (value: number, min: Limit, max: Limit) =>
   value > valueOf(min) && value < valueOf(max);

@@ -25,17 +25,19 @@ export function usePhotos(form: Form, name: string, jobSheetId: string) {
   /** What has been sent from here needn't be loaded again. */
   const [sent, setSent] = useState<Record<string, string>>({});
 
+  const getPhotos = () => (form.getValue(name) ?? []) as readonly Photo[];
+
   async function send(key: string, picture: ImageFile) {
     setSending((keys) => [...keys, key]);
     try {
       const url = await uploadImage(client, 'photo', picture, jobSheetId);
       setSent((pictures) => ({ ...pictures, [key]: picture.uri }));
       change(key, { url, picture: undefined });
-      const photos = (form.getValue(name) ?? []) as readonly Photo[];
-      const stored = photos.filter((photo) => photo.url).length;
+      const stored = getPhotos().filter((photo) => photo.url).length;
       trackEvent('Photos Uploaded', { upload_count: 1, total_count: stored });
     } catch (error) {
-      reportFailure(error);
+      // Nobody waits for one that was deleted, or for a form that was left.
+      if (getPhotos().some((photo) => getRowKey(photo) === key)) reportFailure(error);
     }
     setSending((keys) => keys.filter((each) => each !== key));
   }

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ImpersonateUserDocument } from '@/api/generated/ImpersonateUser';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useCancelImpersonation, useImpersonate } from '@/core/session/impersonation';
@@ -9,6 +10,7 @@ import { errorReporter } from '@/device/errorReporter';
 import { Screen } from '@/ui/frame/Screen';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { Input } from '@/ui/kit/Input';
+import { theme } from '@/ui/theme';
 
 /** Staff sign in as an engineer, to see what the engineer sees, and come back. */
 export function ImpersonateTradespersonScreen() {
@@ -45,9 +47,11 @@ export function ImpersonateTradespersonScreen() {
       busy={isSigningIn}
     >
       {isImpersonated ? (
-        <CTAButton busy={isRestoring} onPress={restore}>
-          Restore original access
-        </CTAButton>
+        <View style={styles.room}>
+          <CTAButton busy={isRestoring} onPress={restore}>
+            Restore original access
+          </CTAButton>
+        </View>
       ) : (
         <Input
           label="Email address"
@@ -61,3 +65,5 @@ export function ImpersonateTradespersonScreen() {
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ room: { padding: theme.tokens.space[4] } });

@@ -32,4 +32,4 @@ function useGreeting() {
 }
 
 /** The settings button and the edge of the screen. */
-const BESIDE = 62 + theme.tokens.space[3];
+const BESIDE = 62 + theme.tokens.space[4];

@@ -22,7 +22,7 @@ export function HomeScreen() {
     <PullToRefreshProvider value={context}>
       <Screen left={<Header />} refresh={refresh} testID="home-screen">
         {showsUpdates && <UpdateStatusWidget />}
-        <Margin horizontal={3} top={4} bottom={12}>
+        <Margin horizontal={4} top={4} bottom={12}>
           <Stack spaceBetween={6}>
             <WorkSummary today={today} />
             <IncomeSummary today={today} />

@@ -29,14 +29,12 @@ export const SmallInfoWidget = ({ onPress, ...count }: Props) => (
   </Card>
 );
 
-type LargeProps = Props & { extraInfo: { text: string; value?: number }[] };
+type Part = { text: string; value?: number };
+type LargeProps = Props & { extraInfo: Part[] };
 
 /** A number beside what it is made of. */
 export const LargeInfoWidget = ({ extraInfo, onPress, ...count }: LargeProps) => (
-  <Card
-    aria-label={[toLabel(count), ...extraInfo.map(({ text, value }) => `${text} ${value}`)].join()}
-    onPress={onPress}
-  >
+  <Card aria-label={[toLabel(count), ...extraInfo.map(toRowLabel)].join(', ')} onPress={onPress}>
     <Inline spaceBetween={4}>
       <View style={styles.half}>
         <Count {...count} />
@@ -63,6 +61,7 @@ export const LargeInfoWidget = ({ extraInfo, onPress, ...count }: LargeProps) =>
 );
 
 const toLabel = ({ number, text }: Props) => (number === undefined ? text : `${number} ${text}`);
+const toRowLabel = ({ text, value }: Part) => `${text} ${value ?? '–'}`;
 
 function Count({ icon, iconColor = 'green', number, text, isMissing }: Omit<Props, 'onPress'>) {
   return (

@@ -14,7 +14,7 @@ import { getRemovedPhotos, getUnknownEffects } from '@/report/sheet/effects';
 import type { Values } from '@/report/sheet/report';
 import { deletePhotos } from '@/report/uploads/deletePhotos';
 import type { Written } from '@/report/writer';
-import { noteSave, toKept } from './keptSection';
+import { noteSave, toKept, type KeptSection } from './keptSection';
 import { useChangeReport } from './useChangeReport';
 
 type OpenSection = {
@@ -33,17 +33,20 @@ export function useSaveSection({ sheetId, section, form, formName, itemKey }: Op
   const keep = useKeepForm(formName, () => (form.isChanged() ? toKept(form, itemKey) : undefined));
   const isOpen = useIsOpen();
 
-  return function save() {
-    if (!passes(form, [...(section.fields ?? []), ...boilerChecks])) return undefined;
-    const typed = toKept(form, itemKey);
+  async function store(typed: KeptSection) {
     const edit = { values: typed.values, asked: form.getAsked(), itemKey };
+    const written = await changeReport((report) => saveSection(report, section, edit));
+    if (written) followSave(client, sheetId, section, written, edit.values);
+    // Nobody sees the form any more: it waits for the engineer to open it again.
+    else if (!isOpen.current && !client.isStopped) await keep(typed);
+    return written;
+  }
 
-    const saving = changeReport((report) => saveSection(report, section, edit)).then((written) => {
-      if (written) followSave(client, sheetId, section, written, typed.values);
-      // Nobody sees the form any more: it waits for the engineer to open it again.
-      else if (!isOpen.current && !client.isStopped) keep(typed);
-      return written;
-    });
+  return function save() {
+    // A form that has failed to draw has lost its values. Saving that would wipe the section.
+    if (Object.keys(form.getState().values).length === 0) return undefined;
+    if (!passes(form, [...(section.fields ?? []), ...boilerChecks])) return undefined;
+    const saving = store(toKept(form, itemKey));
     noteSave(formName, saving);
     return saving;
   };

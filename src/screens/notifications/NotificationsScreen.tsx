@@ -1,22 +1,19 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GetNotificationsDocument } from '@/api/generated/GetNotifications';
-import { useParseQuery } from '@/api/queryResults';
 import { useFlag } from '@/core/flags/flags';
-import { byCursor } from '@/core/lists/listSource';
-import { usePagedList } from '@/core/lists/usePagedList';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { formatISODay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { SettingsButton } from '@/ui/connected/SettingsButton';
+import { SPLASH_TITLE_HEIGHT } from '@/ui/frame/SplashTitle';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { P, Strong } from '@/ui/kit/P';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { theme } from '@/ui/theme';
-import { findFeed } from './feed';
 import { NotificationCard } from './NotificationCard';
-import { formatFeedDay, toRows } from './rows';
+import { formatFeedDay } from './rows';
+import { useFeed } from './useFeed';
 import { useUnreadNotifications } from './useUnreadNotifications';
 
 /** What the partner and autobook have done with the engineer's jobs, by day. */
@@ -24,10 +21,7 @@ export function NotificationsScreen() {
   const { navigate } = useNavigation();
   const hasSettings = useFlag('notificationSettingsEnabled');
   const [hasUnread, markSeen] = useUnreadNotifications();
-  const feed = usePagedList(
-    byCursor(GetNotificationsDocument, { apolloQueryKey: 'regular' }, findFeed),
-  );
-  const rows = useParseQuery(feed, toRows);
+  const feed = useFeed();
   const [timesShownNew, setTimesShownNew] = useState(0);
   useFocusEffect(markSeen);
 
@@ -41,6 +35,7 @@ export function NotificationsScreen() {
     setTimesShownNew(timesShownNew + 1);
   };
   const today = formatISODay(now());
+  const belowTitle = useFlag('smallScreenTitle') ? 0 : SPLASH_TITLE_HEIGHT;
 
   return (
     <ListScreen
@@ -54,7 +49,7 @@ export function NotificationsScreen() {
           onPress: () => navigate('NotificationsSettings'),
         },
       ]}
-      list={{ ...rows, refresh: [isRefreshing, refresh] }}
+      list={{ ...feed, refresh: [isRefreshing, refresh] }}
       failure="Failed to load notifications"
       beginsWith={timesShownNew}
       empty={<P align="center">No notifications.</P>}
@@ -69,7 +64,7 @@ export function NotificationsScreen() {
       }
     >
       {hasUnread && (
-        <View pointerEvents="box-none" style={styles.overList}>
+        <View pointerEvents="box-none" style={[styles.overList, { top: belowTitle + space[2] }]}>
           <CTAButton
             small
             border
@@ -89,7 +84,7 @@ export function NotificationsScreen() {
 const { space, typography } = theme.tokens;
 const styles = StyleSheet.create({
   day: { paddingHorizontal: space[2], paddingVertical: space[3] },
-  overList: { position: 'absolute', top: space[5], left: 0, right: 0 },
+  overList: { position: 'absolute', left: 0, right: 0 },
   button: { borderRadius: 40, paddingVertical: 5, paddingHorizontal: 30 },
   label: { fontSize: typography.fontSize[1] },
 });

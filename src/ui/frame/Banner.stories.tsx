@@ -1,30 +1,29 @@
-import { action, Story, type StorySet } from '@/ui/catalogue';
+import type { ComponentProps } from 'react';
+import { ask } from '@/device/ask';
+import { Story, type StorySet } from '@/ui/catalogue';
 import { Banner } from './Banner';
 
-const offer = {
-  subtitle: 'Introducing something',
-  text: 'Schedule your work in one place and stay on top of your paperwork.',
-  smallText: 'You are among the few to get this.',
-  primaryButtonText: 'Join for free!',
-  primaryButtonAction: action('Join'),
-  secondaryButtonText: 'Learn more',
-  secondaryButtonAction: action('Learn more'),
+const offer: ComponentProps<typeof Banner> = {
+  title: 'Main title',
+  subtitle: 'a subtitle',
+  text: 'Some content goes here.',
+  highlightText: 'Some highlighted text',
+  smallText: 'You can have some smaller text for a longer description here',
+  primaryButtonText: 'Primary button',
+  primaryButtonAction: () => void ask('Primary action pressed'),
+  secondaryButtonText: 'Secondary Button',
+  secondaryButtonAction: () => void ask('Secondary action pressed'),
 };
 
 export default {
   Standard: () => (
-    <>
-      <Story title="Purple">
-        <Banner
-          {...offer}
-          theme="purple"
-          title="Don’t miss out!"
-          highlightText="Only 3 days left"
-        />
-      </Story>
-      <Story title="White">
-        <Banner {...offer} title="Join the waitlist!" highlightText="The offer is over" />
-      </Story>
-    </>
+    <Story title="Default Theme">
+      <Banner {...offer} />
+    </Story>
+  ),
+  'Banner Themes': () => (
+    <Story title="Purple Theme">
+      <Banner {...offer} theme="purple" />
+    </Story>
   ),
 } satisfies StorySet;

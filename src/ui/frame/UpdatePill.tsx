@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   pill: {
     position: 'absolute',
     top: space[4],
-    right: space[3],
+    right: space[4],
     zIndex: 1,
     height: 30,
     justifyContent: 'center',

@@ -1,17 +1,14 @@
-import { action, Story, type StorySet } from '@/ui/catalogue';
+import { Story, type StorySet } from '@/ui/catalogue';
 import { InfoCard } from './InfoCard';
-
-const infoText = 'These customers have not answered yet. Call them to find a time.';
 
 export default {
   Standard: () => (
-    <>
-      <Story title="With a link">
-        <InfoCard infoText={infoText} linkText="Find out more" onPress={action('Find out more')} />
-      </Story>
-      <Story title="Text only">
-        <InfoCard infoText={infoText} />
-      </Story>
-    </>
+    <Story title="Simple">
+      <InfoCard
+        infoText="Bulk select the jobs you want to send to Autobook or decline."
+        linkText="Learn more about Autobook"
+        onPress={() => {}}
+      />
+    </Story>
   ),
 } satisfies StorySet;

@@ -88,15 +88,17 @@ export function CostLine({
             placeholderTextColor={toPlaceholderColor(nameProblem.message)}
             value={name}
             onChangeText={(typed) => {
-              onChange({ name: typed });
+              onChange({ name: typed.replaceAll('\n', ' ') });
               setIsTyping(true);
             }}
             onBlur={leaveName}
             maxLength={MAX_NAME_LENGTH}
             returnKeyType="next"
+            // A long name goes on below, and the return key goes on to the amount.
+            multiline
+            blurOnSubmit
             submitBehavior="submit"
             onSubmitEditing={goOn}
-            clearButtonMode="while-editing"
             style={styles.input}
           />
         </FieldArea>
@@ -150,7 +152,7 @@ const styles = StyleSheet.create({
   line: { borderTopWidth: 1, borderColor: colors.border.grey },
   wrong: { borderBottomWidth: 1, borderBottomColor: colors.border.error },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: space[2], minHeight: 56 },
-  name: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
+  name: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', paddingVertical: space[4] },
   amount: {
     flexDirection: 'row',
     alignItems: 'center',

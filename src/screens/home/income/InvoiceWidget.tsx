@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { fullyFormatAsMoney } from '@/core/money';
 import { useNavigateToPartnerInvoices } from '@/core/navigation/partnerLists';
 import { useNavigation } from '@/core/navigation/useNavigation';
@@ -40,26 +40,24 @@ export function InvoiceWidget({ income, isMissing }: Props) {
       />
     );
 
-  const summary = (
-    <>
-      <Inline align="center" spaceBetween={2}>
-        <P color="dark">Summary invoiced so far</P>
-        <Touchable aria-label="Your income explained" onPress={explain}>
-          <Icon name="info" width={20} color="mid" />
-        </Touchable>
-      </Inline>
-      <Inline align="center" spaceBetween={3} style={styles.total}>
-        <Figure isMissing={isMissing}>{toMoney(income?.totalIncome)}</Figure>
-        {income && <Difference percentDiff={income.percentDiff} />}
-      </Inline>
-    </>
+  const total = (
+    <Inline align="center" spaceBetween={3} style={styles.total}>
+      <Figure isMissing={isMissing}>{toMoney(income?.totalIncome)}</Figure>
+      {income && <Difference percentDiff={income.percentDiff} />}
+    </Inline>
   );
   return (
     <Card>
+      <Inline align="center" spaceBetween={2}>
+        <P color="dark">Summary invoiced so far</P>
+        <Touchable aria-label="Your income explained" onPress={explain}>
+          <Icon name="info" color="mid" />
+        </Touchable>
+      </Inline>
       {isPrivateAllowed ? (
-        <View>{summary}</View>
+        total
       ) : (
-        <PressableOpacity onPress={open(bwcPartnerId)}>{summary}</PressableOpacity>
+        <PressableOpacity onPress={open(bwcPartnerId)}>{total}</PressableOpacity>
       )}
       {isPrivateAllowed && canDoBWCJobs && (
         <Inline style={styles.sources}>

@@ -30,6 +30,6 @@ export function SuggestionSummary() {
 const { space } = theme.tokens;
 const styles = StyleSheet.create({
   // The cards scroll to the edges of the screen.
-  row: { marginTop: space[3], marginHorizontal: -space[3] },
-  cards: { columnGap: space[3], paddingHorizontal: space[3] },
+  row: { marginTop: space[3], marginHorizontal: -space[4] },
+  cards: { columnGap: space[3], paddingHorizontal: space[4] },
 });

@@ -12,7 +12,7 @@ import { useGetSentStats } from './useWorkStats';
 /** Today's jobs by the windows of the day, as the calendar has them. */
 export function DaySummary({ today, showsSent }: { today: Date; showsSent: boolean }) {
   const day = useCalendarDay(today);
-  const sent = useGetSentStats('Day', today);
+  const sent = useGetSentStats('Day', today, showsSent);
   const openCalendar = useOpenCalendar(today);
   if (day.data?.total === 0) return <NoJobs />;
 

@@ -10,7 +10,7 @@ type Props = { type: 'Week' | 'Month'; today: Date; showsSent: boolean };
 /** How a week or a month is going. */
 export function PeriodSummary({ type, today, showsSent }: Props) {
   const stats = useGetWorkStats(type, today);
-  const sent = useGetSentStats(type, today);
+  const sent = useGetSentStats(type, today, showsSent);
   const openCalendar = useOpenCalendar(today);
   return (
     <>

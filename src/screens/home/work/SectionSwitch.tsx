@@ -10,14 +10,14 @@ type Props = { selected: Section; onSelect(section: Section): void };
 
 /** Chooses the days that the work summary counts. */
 export const SectionSwitch = ({ selected, onSelect }: Props) => (
-  <View role="tablist" style={styles.bar}>
+  <View role="radiogroup" aria-label="Period" style={styles.bar}>
     {sections.map((section) => {
       const isSelected = section === selected;
       return (
         <PressableOpacity
           key={section}
-          role="tab"
-          aria-selected={isSelected}
+          role="radio"
+          aria-checked={isSelected}
           onPress={() => onSelect(section)}
           style={[styles.button, isSelected && styles.selected]}
         >

@@ -19,16 +19,20 @@ export function useGetWorkStats(type: WindowType, today: Date) {
   return query;
 }
 
-/** How many of the engineer's own invoices and certificates went out. */
-export function useGetSentStats(type: WindowType, today: Date) {
+/** How many of the engineer's own invoices and certificates went out, for who has any. */
+export function useGetSentStats(type: WindowType, today: Date, isWanted: boolean) {
   const { privatePartnerId: partnerId, statusQuery } = usePartners();
   const sentAt = getSentAtWindow(type, today);
   const invoices = useGetInvoiceStats({
     variables: { filter: { ...sentAt, partnerId } },
-    skip: !partnerId,
+    skip: !isWanted || !partnerId,
     ...following,
   });
-  const records = useGetRecordStats({ variables: { filter: sentAt }, ...following });
+  const records = useGetRecordStats({
+    variables: { filter: sentAt },
+    skip: !isWanted,
+    ...following,
+  });
   useRefetchOnFocus(invoices);
   useRefetchOnFocus(records);
   // Whose invoices to count, the partners tell.

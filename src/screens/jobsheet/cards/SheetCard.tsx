@@ -53,7 +53,7 @@ export const CardButton = ({
 );
 
 export const CardLock = () => (
-  <View role="img" aria-label="Locked">
+  <View accessible role="img" aria-label="Locked">
     <Icon name="lock" color="dark" />
   </View>
 );
@@ -79,22 +79,22 @@ const styles = StyleSheet.create({
 
 const marks = {
   done: (
-    <View role="img" aria-label="section complete">
+    <View accessible role="img" aria-label="section complete">
       <Icon name="tick" color="success" />
     </View>
   ),
   refused: (
-    <View role="img" aria-label="section complete">
+    <View accessible role="img" aria-label="section complete">
       <Icon name="cross" color="error" />
     </View>
   ),
   wrong: (
-    <View role="img" aria-label="section failed">
+    <View accessible role="img" aria-label="section failed">
       <WarningIcon colorStyle="fill" color={colors.tagMessage.yellow} viewBox="-2 -2 24 24" />
     </View>
   ),
   alert: (
-    <View role="img" aria-label="Alert Icon">
+    <View accessible role="img" aria-label="Alert Icon">
       <Icon name="alert" color="error" />
     </View>
   ),

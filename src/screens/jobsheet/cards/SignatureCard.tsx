@@ -4,6 +4,7 @@ import { now } from '@/device/clock';
 import { setSection, type Values } from '@/report/sheet/report';
 import { ActionList } from '@/ui/kit/ActionList';
 import { P } from '@/ui/kit/P';
+import { Spinner } from '@/ui/kit/Spinner';
 import { useChangeReport } from '../useChangeReport';
 import type { SectionCardProps } from './SectionCard';
 import { CardButton, CardLock, SheetCard } from './SheetCard';
@@ -18,7 +19,11 @@ export function SignatureCard({ job, section, values, state, isLocked, open }: S
 
   if (state.isComplete && state.isValid) {
     const hasSigned = values?.customerSignatureAvailable === true;
-    const reset = <CardButton title="Reset" onPress={() => void store(null)} />;
+    const reset = isStoring ? (
+      <Spinner color="action" />
+    ) : (
+      <CardButton title="Reset" onPress={() => void store(null)} />
+    );
     return (
       <SheetCard
         {...frame}

@@ -93,21 +93,23 @@ export function PartnerJobsScreen() {
   );
 }
 
-type AlertsProps = { partner?: Partner; filter?: string };
-
 /** What could be done about the partner firm's jobs that nobody has booked. */
-function Alerts({ partner, filter }: AlertsProps) {
+function Alerts({ partner, filter }: { partner?: Partner; filter?: string }) {
   const hasNoResponse = useFlag('autobookNoResponseViews');
-  const alert =
-    filter === 'Unbooked' && partner?.type === 'bwc' ? (
-      <SaveTimeAutobooking origin="BWC jobs screen" />
-    ) : (
-      filter === 'In Autobook' && hasNoResponse && <AutobookNoResponseBanner />
-    );
-  return alert && <View style={styles.alert}>{alert}</View>;
+  return (
+    <View style={styles.alerts}>
+      {filter === 'Unbooked' && partner?.type === 'bwc' && (
+        <SaveTimeAutobooking origin="BWC jobs screen" />
+      )}
+      {filter === 'In Autobook' && hasNoResponse && <AutobookNoResponseBanner />}
+      {/* An alert that doesn't show takes no room: the gap lies between it and this. */}
+      <View />
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ alert: { margin: theme.tokens.space[2] } });
+const { space } = theme.tokens;
+const styles = StyleSheet.create({ alerts: { marginHorizontal: space[2], rowGap: space[1] } });
 
 const sortLabels = {
   header: 'View job by',

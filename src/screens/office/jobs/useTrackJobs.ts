@@ -3,8 +3,7 @@ import { useEffect, useRef } from 'react';
 import type { TextInputProps } from 'react-native';
 import type { ListState } from '@/core/lists/listFilters';
 import type { PagedList } from '@/core/lists/usePagedList';
-import type { Partner } from '@/core/partners/partnerRules';
-import { getPartnerJobsScreenTitle } from '@/core/partners/partnerRules';
+import { getPartnerJobsScreenTitle, type Partner } from '@/core/partners/partnerRules';
 import { useDeepCompareEffect } from '@/core/react/useDeepCompareEffect';
 import { trackEvent } from '@/core/services/analytics';
 

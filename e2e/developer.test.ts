@@ -1,0 +1,94 @@
+import { expect, test } from 'vitest';
+import { inFront, useApp, type App } from './app';
+
+const openApp = useApp();
+
+const menu = ({ page }: App) => page.getByRole('navigation', { name: 'Settings' });
+async function openTool(app: App, name: string) {
+  await app.page.getByRole('button', { name: 'Settings' }).click();
+  await menu(app).getByText(name, { exact: true }).click();
+}
+const getName = async (app: App) => {
+  await app.page.getByRole('button', { name: 'Settings' }).click();
+  const name = await menu(app).getByTestId('tradesperson-name').innerText();
+  await app.page.goBack();
+  return name;
+};
+
+/** Signs in a staff member who has the first steps behind them. */
+async function openAsStaff() {
+  const app = await openApp({ path: '/', flags: { devTools: true } });
+  const { page, gateway } = app;
+  const [sam, nina, robin] = gateway.store.engineers;
+  robin.trainTracks.activity = [...sam.trainTracks.activity];
+  await page.getByLabel('Your email').waitFor();
+  await page.goto(gateway.loginLink(robin.emailAddress));
+  await page.getByTestId('tab-office').click();
+  return { app, nina };
+}
+
+async function actAs(app: App, emailAddress: string) {
+  const { page } = app;
+  await openTool(app, 'Impersonate Tradesperson');
+  await page.getByTestId('Email address-input').fill(emailAddress);
+  await page.getByRole('button', { name: 'Login' }).dblclick();
+  await page.getByText(`Logged in as ${emailAddress}`).waitFor();
+}
+
+test('staff act as an engineer, take no first step for them, and come back after a restart', async () => {
+  const { app, nina } = await openAsStaff();
+  const { page, press } = app;
+  const getHeaderColor = () =>
+    inFront(page, 'header').evaluate((header) => getComputedStyle(header).backgroundColor);
+  const own = await getHeaderColor();
+
+  await actAs(app, nina.emailAddress);
+  await press('Back to settings');
+  await page.goBack();
+  await page.getByRole('heading', { name: 'Office' }).waitFor();
+  expect(await getHeaderColor()).not.toBe(own);
+
+  await page.reload();
+  await page.getByRole('tab', { selected: true }).waitFor();
+  expect(await getName(app)).toBe(nina.fullName);
+  expect(nina.trainTracks.activity).toEqual([]);
+
+  await openTool(app, 'Impersonate Tradesperson');
+  await press('Restore original access');
+  await page.getByRole('tab', { selected: true }).waitFor();
+  expect(await getName(app)).toBe('Robin Ward');
+}, 60_000);
+
+test('staff whose own session has got lost can log out instead', async () => {
+  const { app, nina } = await openAsStaff();
+  const { page, press, answer } = app;
+  await actAs(app, nina.emailAddress);
+  await page.evaluate(() => {
+    for (const key of Object.keys(sessionStorage))
+      if (key.includes('IMPERSONATION')) sessionStorage.removeItem(key);
+  });
+  await press('Restore original access');
+  await answer('Log out', 'Could not restore your access');
+  await page.getByLabel('Your email').waitFor();
+}, 30_000);
+
+test('a deleted first step comes again at the next start', async () => {
+  const app = await openApp({ flags: { devTools: true } });
+  const { page, gateway } = app;
+  await page.getByTestId('tab-office').click();
+  await page.clock.runFor(4000);
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('firstStepsPassedBy')))
+    .toBeTruthy();
+
+  await openTool(app, 'Train Tracks');
+  const done = gateway.store.engineers[0].trainTracks.activity;
+  const terms = done.find(({ key }) => key.startsWith('terms'))!;
+  const row = page.getByText(terms.key, { exact: true });
+  await row.waitFor();
+  await page.getByRole('button', { name: 'Delete', exact: true }).nth(done.indexOf(terms)).click();
+  await row.waitFor({ state: 'detached' });
+
+  await page.goto(gateway.url);
+  await page.getByTestId('screen-terms-and-conditions').waitFor();
+}, 30_000);
