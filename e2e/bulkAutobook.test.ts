@@ -110,5 +110,5 @@ test("the set-up's own steps decline and send, and let go before the finished tr
   ).toBe(0);
   await press('Autobook');
   await answer('OK', 'We’ll get them booked!');
-  await page.getByRole('tab', { selected: true }).waitFor();
+  await page.getByTestId('tab-home').waitFor();
 }, 30_000);

@@ -49,13 +49,13 @@ test('staff act as an engineer, take no first step for them, and come back after
   expect(await getHeaderColor()).not.toBe(own);
 
   await page.reload();
-  await page.getByRole('tab', { selected: true }).waitFor();
+  await page.getByTestId('tab-home').waitFor();
   expect(await getName(app)).toBe(nina.fullName);
   expect(nina.trainTracks.activity).toEqual([]);
 
   await openTool(app, 'Impersonate Tradesperson');
   await press('Restore original access');
-  await page.getByRole('tab', { selected: true }).waitFor();
+  await page.getByTestId('tab-home').waitFor();
   expect(await getName(app)).toBe('Robin Ward');
 }, 60_000);
 

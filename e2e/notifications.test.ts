@@ -20,7 +20,7 @@ async function open() {
 }
 
 test('the bell has a dot until its list is opened', async () => {
-  const { page, gateway, dot, cards, add } = await open();
+  const { page, dot, cards, add } = await open();
   await dot.waitFor();
   await page.getByTestId('tab-notifications').click();
   await cards.first().waitFor();
@@ -60,7 +60,7 @@ test('a colleague who looks on the same phone leaves the dot alone', async () =>
 }, 30_000);
 
 test('older notifications come with scrolling, and their place is kept', async () => {
-  const { page, gateway, press, cards } = await open();
+  const { page, press, cards } = await open();
   await page.getByTestId('tab-notifications').click();
   await cards.first().waitFor();
   const seen = new Set<string>();

@@ -15,14 +15,14 @@ const FIRST_JOB = 'job-card-contact-name';
 const KNOWS_ENGINEER_AFTER_MS = 5000;
 
 if (!process.argv.includes('--built')) {
-  run('node', ['scripts/build.mjs', 'web']);
+  run('node', ['scripts/build.mjs', 'lean']);
   run('node', ['scripts/build.mjs', 'shell']);
 }
 
 const browser = await launchBrowser();
 const shell = await withGateway('dist-shell', measureShell);
-const app = await withGateway('dist', measureApp);
-const longestFrame = await withGateway('dist', measureLongList);
+const app = await withGateway('dist-lean', measureApp);
+const longestFrame = await withGateway('dist-lean', measureLongList);
 await browser.close();
 
 console.log(`\nThe shell's first data after ${shell} ms, today's jobs after ${app.jobs} ms:`);
@@ -30,7 +30,7 @@ const results = [
   judge('against the shell', app.jobs / shell, 1.5, 'times'),
   judge('requests one after another before they show', app.requestsInARow, 3, ''),
   judge('bundle before the first screen', app.firstBundle, 450, 'kB'),
-  judge('bundle, the whole app', bundleSize('dist'), 1000, 'kB'),
+  judge('bundle, the whole app', bundleSize('dist-lean'), 1000, 'kB'),
   judge('a tab press', app.tabPress, 100, 'ms'),
   judge('a day swipe', app.daySwipe, 100, 'ms'),
   judge(`longest frame while ${CUSTOMERS} customers scroll`, longestFrame, 100, 'ms'),
@@ -67,7 +67,7 @@ async function measureApp(gateway, page) {
 
   return {
     jobs,
-    firstBundle: scripts.reduce((sum, path) => sum + zipped(`dist${path}`), 0),
+    firstBundle: scripts.reduce((sum, path) => sum + zipped(`dist-lean${path}`), 0),
     requestsInARow: longestChain(queries.map((request) => request.timing())),
     tabPress: await median(async () => {
       await page.getByTestId('tab-office').click();
@@ -231,13 +231,9 @@ function zipped(file) {
   return gzipSync(readFileSync(file)).length / 1000;
 }
 
-/** Without what only developers open: the catalogue's pieces, each named by its stories, and sample answers. */
+/** Without the sample answers, which only developers load. */
 function bundleSize(dir) {
-  const stories = readdirSync('src', { recursive: true })
-    .filter((file) => file.endsWith('.stories.tsx'))
-    .map((file) => basename(file, '.stories.tsx'));
-  const left = new Set([...stories, 'StorybookScreen', 'mockServer']);
   return readdirSync(dir, { recursive: true })
-    .filter((file) => file.endsWith('.js') && !left.has(basename(file).split('-')[0]))
+    .filter((file) => file.endsWith('.js') && !basename(file).startsWith('mockServer-'))
     .reduce((sum, file) => sum + zipped(`${dir}/${file}`), 0);
 }

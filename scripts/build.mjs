@@ -1,14 +1,16 @@
-// Bundles the app: `node scripts/build.mjs web` writes dist, which the browser tests and `npm run bench` serve.
+// Bundles the app: `node scripts/build.mjs web` writes dist for the browser tests, `lean` writes dist-lean,
+// without the component catalogue, for `npm run bench`.
 import { run } from './project.mjs';
 
 const what = process.argv[2] ?? 'web';
 const root = process.cwd();
 if (what === 'shell') process.chdir('scripts/bench/shell');
 
-const platform = what === 'shell' ? 'web' : what;
+const platform = what === 'shell' || what === 'lean' ? 'web' : what;
 const output = `${root}/${what === 'web' ? 'dist' : `dist-${what}`}`;
 run('npx', ['expo', 'export', '--platform', platform, '--output-dir', output], {
   CI: '1',
+  ...(what === 'lean' && { WITHOUT_CATALOGUE: '1' }),
   // The built app talks to whoever serves it.
   EXPO_PUBLIC_GATEWAY: '',
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',

@@ -5,14 +5,19 @@ import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
 import { useWrite } from '@/core/writes/useWrite';
 import { errorReporter } from '@/device/errorReporter';
-import { readAnswer, type DocumentDescription, type DocumentForm } from './description';
+import {
+  readAnswer,
+  readDocument,
+  type DocumentDescription,
+  type DocumentForm,
+} from './description';
 
 type Options<Form> = {
   withAddresses: boolean;
   /** What was sent ahead of the form: it needn't be sent again. */
   onPrepared?(changes: Partial<Form>): void;
-  /** After a success. */
-  event?(saved: any): [name: string, properties: object] | undefined;
+  /** After a success: tells analytics. */
+  track?(saved: any): void;
 };
 
 /**
@@ -21,7 +26,7 @@ type Options<Form> = {
  */
 export function useSaveDocument<Form extends DocumentForm>(
   kind: DocumentDescription<any, Form>,
-  { withAddresses, onPrepared, event }: Options<Form>,
+  { withAddresses, onPrepared, track }: Options<Form>,
 ) {
   const client = useApolloClient();
   const { texts } = kind;
@@ -30,7 +35,7 @@ export function useSaveDocument<Form extends DocumentForm>(
       if (!readAnswer(operation, data)?.id) throw new EmptyAnswerError(operation.field);
     },
     refetch: kind.stale,
-    event: (data: any) => event?.(readAnswer(operation, data)),
+    onDone: (data: any) => track?.(readAnswer(operation, data)),
   });
 
   const [create] = useWrite(kind.create.document, {
@@ -90,6 +95,12 @@ export function useDeleteDocument(kind: DocumentDescription, onDone: () => void)
   return useConfirmedWrite(kind.remove.document, texts.deletion, {
     success: texts.deleted,
     failure: texts.notDeleted,
+    // Once it is gone, the gateway refuses to delete it again.
+    findMade: async (variables, _, client) => {
+      const fetchPolicy = 'no-cache';
+      const { data } = await client.query({ query: kind.get.document, variables, fetchPolicy });
+      return readDocument(kind.get, data) ? undefined : { [kind.remove.field]: variables };
+    },
     evict: (_, { id }) => [{ __typename: kind.typename, id }],
     refetch: kind.stale,
     onDone,

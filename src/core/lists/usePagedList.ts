@@ -88,7 +88,7 @@ export function usePagedList<Item>(
 }
 
 /** What is known of a list shows at once when its filters change; it may be old. */
-function useRefetchOnChange(query: Parameters<typeof useRefetchOnFocus>[0], asked: object) {
+export function useRefetchOnChange(query: Parameters<typeof useRefetchOnFocus>[0], asked: object) {
   const isFirst = useRef(true);
   useDeepCompareEffect(() => {
     if (!isFirst.current && canRefetch(query)) query.refetch().catch(() => {});

@@ -18,7 +18,7 @@ const invoicesRoutes = {
   other: 'PartnerInvoices',
 } as const;
 
-export type JobsRoute = (typeof jobsRoutes)[keyof typeof jobsRoutes];
+type JobsRoute = (typeof jobsRoutes)[keyof typeof jobsRoutes];
 
 function useGetKind() {
   const hasOwnScreens = useFlag('partnerScopedScreenNames2');

@@ -121,7 +121,10 @@ export type FlowRoutes = {
 
 export type ModalRoutes = {
   PJLaunchFlow: undefined;
-  SendOrShareFilesScreen: SendParams & { selectedAttachmentIds?: string[]; customerId?: string };
+  SendOrShareFilesScreen: SendParams & {
+    selectedAttachmentIds: Record<DocumentKind, string[]>;
+    customerId?: string;
+  };
   SendFiles: SendParams;
   AddNewJob: Picked | undefined;
   EditJob: { jobId: string } & Picked;

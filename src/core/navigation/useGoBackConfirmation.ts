@@ -15,9 +15,11 @@ type Options = {
   question?: Question;
   /** Before the question, whatever the answer will be. */
   onAsk?(): void;
+  /** On "Yes". */
+  onLeave?(): void;
 };
 
-const usual: Question = {
+export const usual: Question = {
   title: 'Are you sure you want to leave this section?',
   message: 'You will lose unsaved changes.',
   no: 'Cancel',
@@ -27,11 +29,11 @@ const usual: Question = {
 /** Asks before a back action throws away what was typed. Leaving after a save is never questioned. */
 export function useGoBackConfirmation(
   behaviour: () => Behaviour,
-  { question = usual, onAsk }: Options = {},
+  { question = usual, onAsk, onLeave }: Options = {},
 ) {
   const navigation = useNavigation();
   const latest = useUpdatingRef(behaviour);
-  const latestOptions = useUpdatingRef({ question, onAsk });
+  const latestOptions = useUpdatingRef({ question, onAsk, onLeave });
   const isAsking = useRef(false);
 
   useEffect(
@@ -56,6 +58,7 @@ export function useGoBackConfirmation(
           isAsking.current = false;
           if (pressed !== 1) return;
           if (question.event) trackEvent(...question.event);
+          latestOptions.current.onLeave?.();
           navigation.dispatch(action);
         });
       }),

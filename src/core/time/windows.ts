@@ -12,7 +12,7 @@ const toWindow = (start: Date, end: Date): TimeWindow => ({
   fulfillmentWindowEndBefore: formatISO(end),
 });
 
-export const getDayTimeWindow = (day = now()) => toWindow(startOfDay(day), endOfDay(day));
+const getDayTimeWindow = (day = now()) => toWindow(startOfDay(day), endOfDay(day));
 
 export function getWeekTimeWindow(day = now()) {
   const monday = getStartOfWeek(day);

@@ -50,7 +50,9 @@ export function DocumentDetailsScreen<Stored extends StoredDocument>({
   const stored = query.data;
   useDropWhenGone(ParseQueryError.isParseQueryError(query.error));
 
-  const [preview, isRendering, sheet] = usePreview(kind, id, () => onPreviewed?.(stored));
+  const [preview, isRendering, sheet] = usePreview(kind, id, {
+    onShown: () => onPreviewed?.(stored),
+  });
   const [remove, isRemoving] = useDeleteDocument(kind, navigation.goBack);
   const send = ({ contact }: Stored) =>
     navigation.navigate('SendFiles', { id, attachmentType: kind.name, contactId: contact?.id });

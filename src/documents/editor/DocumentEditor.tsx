@@ -17,8 +17,10 @@ type Props<Form extends DocumentForm> = Omit<
   /** The document that is edited; without it the form makes a new one. */
   id?: string;
   draft: ReturnType<typeof useDraft<Form>>;
+  /** Where the phone keeps a new one: what was begun for one job must not turn up in another's. */
+  keptAs?: string;
   withAddresses: boolean;
-  event?: Parameters<typeof useSaveDocument>[1]['event'];
+  track?: Parameters<typeof useSaveDocument>[1]['track'];
   /** What the button that deletes it says. */
   deletion?: string;
   children: ReactNode;
@@ -33,16 +35,17 @@ export function DocumentEditor<Form extends DocumentForm>({
   kind,
   id,
   draft,
+  keptAs = toKeptKey(kind, id),
   withAddresses,
-  event,
+  track,
   deletion,
   children,
   ...screen
 }: Props<Form>) {
   const navigation = useNavigation();
-  const save = useSaveDocument(kind, { withAddresses, event, onPrepared: draft.change });
+  const save = useSaveDocument(kind, { withAddresses, track, onPrepared: draft.change });
   const isFilling = usePicks(kind, draft);
-  useKeepForm(toKeptKey(kind, id), () => (draft.isChanged() ? draft.value : undefined));
+  useKeepForm(keptAs, () => (draft.isChanged() ? draft.value : undefined));
 
   const [remove, isRemoving] = useDeleteDocument(kind, () => {
     draft.markKept();

@@ -1,7 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
 import { JobCardDetailsDocument } from '@/api/generated/JobCardDetails';
 import { TradespersonCustomerDocument } from '@/api/generated/TradespersonCustomer';
 import { usePicked } from '@/core/navigation/usePicked';
+import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 import { mainToasts } from '@/core/toast';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
@@ -49,9 +51,13 @@ export function usePicks<Form extends DocumentForm>(
       mainToasts.showToast('Failed to load your choice. Please pick it again', { mode: 'error' });
     },
   });
-  usePicked<Picked>(
-    ['customerId', 'addressId', 'fullName', 'jobId'],
-    (picked) => void start(picked),
-  );
+  // With what the editor was opened for it has begun already.
+  const isOpening = useRef(true);
+  usePicked<Picked>(['customerId', 'addressId', 'fullName', 'jobId'], (picked) => {
+    if (!isOpening.current) void start(picked);
+  });
+  useEffectOnce(() => {
+    isOpening.current = false;
+  });
   return isFilling;
 }

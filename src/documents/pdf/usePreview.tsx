@@ -4,27 +4,41 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { mainToasts } from '@/core/toast';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { errorReporter } from '@/device/errorReporter';
+import { openWeb } from '@/device/links';
 import type { DocumentDescription } from '../description';
 import { findPdf } from './findPdf';
 import { PreviewModal } from './PreviewModal';
 
+type Options = {
+  /** Hears of every PDF that was opened. */
+  onShown?(): void;
+  failure?: string;
+  /** Leaves the PDF to another app. */
+  opensOutside?: boolean;
+};
+
 /**
  * What "Preview" does, whether it is under way, and the sheet that shows the PDF: draw that with the
- * screen. `onShown` hears of every PDF that was opened.
+ * screen.
  */
-export function usePreview(kind: DocumentDescription, id: string, onShown?: () => void) {
+export function usePreview(
+  kind: DocumentDescription,
+  id: string,
+  { onShown, failure = kind.texts.notPreviewed, opensOutside }: Options = {},
+) {
   const client = useApolloClient();
   const { accessToken } = useAuth();
   const [address, setAddress] = useState<string>();
 
   const [preview, isBusy] = useAsyncAction(() => findPdf(kind, id, client, accessToken), {
     onComplete(found) {
-      setAddress(found);
+      if (opensOutside) void openWeb(found);
+      else setAddress(found);
       onShown?.();
     },
     onError(error) {
       errorReporter.captureException(error);
-      mainToasts.showToast(kind.texts.notPreviewed, { mode: 'error' });
+      mainToasts.showToast(failure, { mode: 'error' });
     },
   });
 

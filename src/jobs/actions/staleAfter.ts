@@ -5,13 +5,12 @@ import { CalendarJobsDocument } from '@/api/generated/CalendarJobs';
 import { CalendarWithJobDocument } from '@/api/generated/CalendarWithJob';
 import { CompletedJobsDocument } from '@/api/generated/CompletedJobs';
 import { GetJobStatsDocument } from '@/api/generated/GetJobStats';
-import { GetJobStatsForDayDocument } from '@/api/generated/GetJobStatsForDay';
 import { GetJobTypeStatsDocument } from '@/api/generated/GetJobTypeStats';
 import { NearbyUnbookedAppointmentsDocument } from '@/api/generated/NearbyUnbookedAppointments';
 import { PaginatedJobsDocument } from '@/api/generated/PaginatedJobs';
 
 const lists = [AppointmentsDocument, PaginatedJobsDocument];
-const counts = [GetJobStatsDocument, GetJobStatsForDayDocument, GetJobTypeStatsDocument];
+const counts = [GetJobStatsDocument, GetJobTypeStatsDocument];
 const everywhere = [
   ...lists,
   ...counts,

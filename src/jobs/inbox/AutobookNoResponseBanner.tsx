@@ -24,7 +24,7 @@ export function AutobookNoResponseBanner() {
   );
 }
 
-export function useGetAutobookedNoResponseCount() {
+function useGetAutobookedNoResponseCount() {
   const partnerId = usePartners('cache-and-network').bwcPartnerId ?? '';
   const { data: autobookedStaleCount = 0 } = useJobCount(
     { autobooked: true, autobookStale: true, booked: false, completed: false, partnerId },

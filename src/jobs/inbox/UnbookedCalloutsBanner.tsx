@@ -21,7 +21,7 @@ export function UnbookedCalloutsBanner() {
 
 type Props = { text: string; subText?: string; iconName?: IconName; onPress(): void };
 
-export const UnbookedCalloutsAlertBanner = ({
+const UnbookedCalloutsAlertBanner = ({
   subText = 'Tap to review',
   iconName = 'alert',
   ...alert

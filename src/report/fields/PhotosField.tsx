@@ -6,12 +6,11 @@ import { DeletableRow } from '@/ui/kit/DeletableRow';
 import { Field } from '@/ui/kit/Field';
 import { Greek } from '@/ui/kit/Greek';
 import { Micro } from '@/ui/kit/Micro';
-import { P } from '@/ui/kit/P';
-import { Spinner } from '@/ui/kit/Spinner';
 import { TextInput } from '@/ui/kit/TextInput';
 import { theme } from '@/ui/theme';
 import { MAX_DESCRIPTION_LENGTH } from '../uploads/photoRows';
-import { GreekThumbnail, Thumbnail } from '../uploads/Thumbnail';
+import { PhotoFailure, PhotoThumbnail } from '../uploads/PhotoState';
+import { GreekThumbnail } from '../uploads/Thumbnail';
 import { usePhotos } from '../uploads/usePhotos';
 import type { FieldProps } from './definition';
 import { DeleteButton } from './DeleteButton';
@@ -61,14 +60,7 @@ function PhotoRow({ photo, number, problem }: PhotoRowProps) {
   return (
     <DeletableRow onDelete={remove}>
       <View style={styles.content}>
-        <View>
-          <Thumbnail uri={uri} size={24} label={`Photo ${number}`} />
-          {isSending && (
-            <View accessible aria-label="Uploading image" style={styles.sending}>
-              <Spinner color="white" />
-            </View>
-          )}
-        </View>
+        <PhotoThumbnail uri={uri} size={24} number={number} isSending={isSending} />
         <View style={styles.text}>
           <TextInput
             aria-label={`Description of photo ${number}`}
@@ -88,14 +80,7 @@ function PhotoRow({ photo, number, problem }: PhotoRowProps) {
         <DeleteButton label={`Delete photo ${number}`} onPress={remove} />
       </View>
       <View style={styles.problem}>{problem}</View>
-      {sendAgain && (
-        <View role="alert" style={styles.failure}>
-          <P color="error">Failed to upload photo</P>
-          <CTAButton small width="inline" variant="secondary" onPress={sendAgain}>
-            Send again
-          </CTAButton>
-        </View>
-      )}
+      {sendAgain && <PhotoFailure sendAgain={sendAgain} style={styles.failure} />}
     </DeletableRow>
   );
 }
@@ -115,20 +100,8 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', columnGap: space[3], padding: space[4] },
   text: { flex: 1, alignSelf: 'stretch' },
   input: { flexGrow: 1, padding: 0 },
-  sending: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.icon.darkGrey,
-  },
   problem: { paddingHorizontal: space[4] },
-  failure: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: space[4],
-    paddingBottom: space[3],
-  },
+  failure: { paddingHorizontal: space[4], paddingBottom: space[3] },
   greek: { width: space[24], height: space[24] },
   buttons: { flexDirection: 'row' },
   button: { flex: 1 },

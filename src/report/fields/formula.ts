@@ -18,3 +18,16 @@ export function calculate(formula: Formula, values: FormValues) {
     formula.operation === 'divide' ? first / second : first * Number(formula.args.multiplier);
   return Number.isFinite(result) ? result.toFixed(4) : undefined;
 }
+
+/** On reports, which divide and never multiply: the result, or what it takes to have one. */
+export function divide(formula: Formula | undefined, values: FormValues) {
+  if (!formula || formula.operation === 'multiply') return {};
+  const { numerator, denominator } = formula.args;
+  const isMissing = (name: string) => values[name] === undefined || values[name] === null;
+  if (!isMissing(denominator) && Number(values[denominator]) === 0) {
+    return { problem: 'Invalid denominator' };
+  }
+  const hasBoth = !isMissing(numerator) && !isMissing(denominator) && values[numerator] !== '';
+  const value = hasBoth ? calculate(formula, values) : undefined;
+  return value === undefined ? { problem: 'Both inputs need to be numbers' } : { value };
+}

@@ -1,4 +1,5 @@
 import type { TextInputProps } from 'react-native';
+import type { IconName } from '@/ui/theme';
 import type { Limit } from '../fields/valueRules';
 
 /** Named by the gateway, read by the app. Each rule has its own arguments. */
@@ -37,6 +38,8 @@ export type FieldDefinition = {
   /** Leaves the form while it doesn't apply. */
   omitIfNotRequired?: boolean | null;
   validationRules?: readonly string[] | null;
+  /** Reports: the answer that stands there until another is given. */
+  defaultValue?: unknown;
   /** The names of a group's fields, which the section lists like all others. */
   children?: readonly string[];
   config?: {
@@ -49,6 +52,9 @@ export type FieldDefinition = {
     autoCapitalize?: TextInputProps['autoCapitalize'];
     keyboard?: TextInputProps['keyboardType'];
     multiline?: boolean;
+    icon?: IconName;
+    maxLength?: number;
+    showCharsLeft?: boolean;
     formula?: Formula;
     /** Names that are offered while a part is typed. */
     parts?: readonly string[];

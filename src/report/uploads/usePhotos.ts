@@ -9,18 +9,18 @@ import type { ImageFile } from '@/device/images';
 import { findLostPhotos } from '@/device/photos';
 import type { Form } from '../fields/form';
 import { getRowKey, useRows } from '../fields/useRows';
-import { findPhotoProblems, type Photo } from './photoRows';
+import { findPhotoProblems, findUnsent, type Photo } from './photoRows';
 import { uploadImage } from './uploadImage';
-
-const LONGEST_SIDE = 1000;
 
 /**
  * A form's list of photos. Each is in its row as soon as it is taken, and stays there when it can't be
- * sent: then it can be sent again.
+ * sent: then it can be sent again. Those of reports belong to no job sheet, and are smaller.
  */
-export function usePhotos(form: Form, name: string, jobSheetId: string) {
+export function usePhotos(form: Form, name: string, jobSheetId = '') {
   const client = useApolloClient();
-  const { rows, add, change, remove } = useRows<Photo>(form, name, findPhotoProblems);
+  const longestSide = jobSheetId ? 1000 : 500;
+  const checkRow = jobSheetId ? findPhotoProblems : findUnsent;
+  const { rows, add, change, remove } = useRows<Photo>(form, name, checkRow);
   const [sending, setSending] = useState<readonly string[]>([]);
   /** What has been sent from here needn't be loaded again. */
   const [sent, setSent] = useState<Record<string, string>>({});
@@ -49,14 +49,14 @@ export function usePhotos(form: Form, name: string, jobSheetId: string) {
   }
 
   const [pick, isPicking] = useAsyncAction(
-    (open: (longestSide: number) => Promise<ImageFile[]>) => open(LONGEST_SIDE),
+    (open: (longestSide: number) => Promise<ImageFile[]>) => open(longestSide),
     { onComplete: (photos) => photos.forEach(addPicture), onError: reportFailure },
   );
 
   // The phone may have ended the app behind its camera, or while a photo was on its way.
   useEffectOnce(() => {
     for (const photo of rows) if (photo.picture) void send(getRowKey(photo), photo.picture);
-    void findLostPhotos(LONGEST_SIDE).then(
+    void findLostPhotos(longestSide).then(
       (photos) => photos.forEach(addPicture),
       errorReporter.captureException,
     );
@@ -75,7 +75,7 @@ export function usePhotos(form: Form, name: string, jobSheetId: string) {
       remove: () => remove(key),
     };
   });
-  return { photos, pick, isPicking };
+  return { photos, pick, isPicking, addPicture };
 }
 
 function reportFailure(error: unknown) {

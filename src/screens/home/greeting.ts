@@ -1,13 +1,13 @@
 import { format } from '@/core/time/dates';
 
-export function getDayPeriod(date: Date) {
+function getDayPeriod(date: Date) {
   const hour = date.getHours();
   if (hour < 12) return 'Morning';
   return hour < 16 ? 'Afternoon' : 'Evening';
 }
 
 /** All names but the last. Who gave only one keeps it as it was written. */
-export function inferFirstNameOrFallBack(fullName: string) {
+function inferFirstNameOrFallBack(fullName: string) {
   if (!fullName.includes(' ')) return fullName;
   return fullName
     .split(/\s+/)

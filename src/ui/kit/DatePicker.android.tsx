@@ -15,6 +15,7 @@ export const DatePicker: typeof import('./DatePicker').DatePicker = (props: Date
         mode,
         value,
         is24Hour: true,
+        minimumDate: latest.current.earliest,
         onValueChange: (_, picked) => onAnswer(picked),
         onDismiss: () => latest.current.onCancel(),
       });

@@ -6,6 +6,7 @@ import { DateSheet, type DatePickerProps } from './DateSheet';
 export function DatePicker({
   mode = 'date',
   testID = 'date-picker',
+  earliest,
   ...sheet
 }: DatePickerProps): ReactNode {
   return (
@@ -15,6 +16,7 @@ export function DatePicker({
           testID={testID}
           value={date}
           mode={mode}
+          minimumDate={earliest}
           display="inline"
           onValueChange={(_, picked) => setDate(picked)}
         />

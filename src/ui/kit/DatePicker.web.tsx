@@ -6,6 +6,7 @@ import { DateSheet } from './DateSheet';
 export const DatePicker: typeof import('./DatePicker').DatePicker = ({
   mode = 'date',
   testID = 'date-picker',
+  earliest,
   ...sheet
 }) => {
   const hasTime = mode === 'datetime';
@@ -16,11 +17,12 @@ export const DatePicker: typeof import('./DatePicker').DatePicker = ({
           data-testid={testID}
           aria-label="Date"
           type={hasTime ? 'datetime-local' : 'date'}
+          min={earliest && !hasTime ? formatISODay(earliest) : undefined}
           defaultValue={hasTime ? format(date, "yyyy-MM-dd'T'HH:mm") : formatISODay(date)}
           onChange={({ target }) => {
             const picked = new Date(hasTime ? target.value : `${target.value}T00:00`);
-            // Half-typed dates have no value yet.
-            if (!Number.isNaN(picked.getTime())) setDate(picked);
+            // Half-typed dates have no value yet, and `min` holds for the arrows only.
+            if (!Number.isNaN(picked.getTime()) && target.validity.valid) setDate(picked);
           }}
           style={field}
         />

@@ -11,6 +11,8 @@ export type DatePickerProps = {
   mode?: 'date' | 'datetime';
   /** What it opens on; today in place of a date that is none. */
   date: Date;
+  /** No day before this one can be picked. */
+  earliest?: Date;
   onConfirm: (date: Date) => void;
   onCancel: () => void;
   testID?: string;

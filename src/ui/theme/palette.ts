@@ -9,6 +9,7 @@ export const palette = {
   translucentOrange: 'rgba(236, 118, 0, 0.7)',
   sheetShadow: '#00000066',
   sheetHandle: '#c4c4c4',
+  lockedRow: '#f0f4fc',
   avatar: { top: '#627397', bottom: '#9BABCE' },
   offer: { top: '#441BD9', bottom: '#250D7B' },
   translucentGrey: 'rgba(18, 18, 29, 0.1)',

@@ -12,7 +12,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { InfoBox } from '@/ui/kit/InfoBox';
 import { P, Strong } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
-import { ServiceList } from './ServiceList';
+import { FAILURE, ServiceList } from './ServiceList';
 import type { Service } from './services';
 import { useServices } from './useServices';
 
@@ -60,7 +60,7 @@ export function AutobookScreen() {
       actions={[{ title: 'Skip', onPress: leave, isBusy: isSkipping }]}
       body="list"
       query={query}
-      failure="Failed to load your unbooked jobs"
+      failure={FAILURE}
       busy={isSending}
       footer={
         <BulkActionPanel
@@ -77,9 +77,9 @@ export function AutobookScreen() {
       }
       testID="autobook-job-selection-screen"
     >
-      {(listed) => (
+      {() => (
         <ServiceList
-          services={listed}
+          query={query}
           isSelected={isSelected}
           isDisabled={isDisabled}
           onSelect={takenOut.toggle}

@@ -7,7 +7,7 @@ import { useAutobookJobs, useDeclineJobs } from '@/jobs/actions/manyJobs';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { InfoCard } from '@/ui/kit/InfoCard';
-import { ServiceList } from './ServiceList';
+import { FAILURE, ServiceList } from './ServiceList';
 import type { Service } from './services';
 import { useServices } from './useServices';
 
@@ -30,7 +30,7 @@ export function BulkSendToAutoBookScreen() {
       background="grey"
       body="fixed"
       query={query}
-      failure="Failed to load your unbooked jobs"
+      failure={FAILURE}
       footer={
         <Actions
           services={services}
@@ -38,10 +38,10 @@ export function BulkSendToAutoBookScreen() {
         />
       }
     >
-      {(listed) => (
+      {() => (
         <ServiceList
           useNewJobCard
-          services={listed}
+          query={query}
           isSelected={({ id }) => selection.isSelected(id)}
           isDisabled={({ canBeAutobooked }) => !canBeAutobooked}
           onSelect={selection.toggle}

@@ -12,7 +12,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { InfoBox } from '@/ui/kit/InfoBox';
 import { P, Strong } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
-import { ServiceList } from './ServiceList';
+import { FAILURE, ServiceList } from './ServiceList';
 import { useServices } from './useServices';
 
 /** Before Autobook is set up: the partner gets back what the engineer doesn't want. */
@@ -45,7 +45,7 @@ export function DeclineJobsScreen() {
       body="list"
       // What is known of the list may be old: nobody chooses from it yet.
       query={{ ...query, data: query.loading ? undefined : query.data }}
-      failure="Failed to load your unbooked jobs"
+      failure={FAILURE}
       busy={isDeclining}
       footer={
         services.length > 0 && (
@@ -57,9 +57,9 @@ export function DeclineJobsScreen() {
       }
       testID="decline-jobs-screen"
     >
-      {(listed) => (
+      {() => (
         <ServiceList
-          services={listed}
+          query={query}
           isSelected={({ id }) => selection.isSelected(id)}
           onSelect={selection.toggle}
           intro={

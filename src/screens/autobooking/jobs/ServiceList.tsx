@@ -4,12 +4,16 @@ import { CenteredScreenView } from '@/ui/frame/CenteredMessage';
 import { ScreenList } from '@/ui/frame/screenScroll';
 import { NoJobsToDisplayIcon } from '@/ui/kit/NoJobsToDisplayIcon';
 import { P } from '@/ui/kit/P';
+import { RetryStrip } from '@/ui/lists/RetryStrip';
 import { theme } from '@/ui/theme';
 import { AppointmentDetails, type AppointmentDetailsProps } from './AppointmentDetails';
 import type { Service } from './services';
+import type { Services } from './useServices';
+
+export const FAILURE = 'Failed to load your unbooked jobs';
 
 type Props = Pick<AppointmentDetailsProps, 'onSelect' | 'useNewJobCard'> & {
-  services: Service[];
+  query: Services;
   isSelected(service: Service): boolean;
   isDisabled?(service: Service): boolean;
   /** What the list is for. */
@@ -17,9 +21,9 @@ type Props = Pick<AppointmentDetailsProps, 'onSelect' | 'useNewJobCard'> & {
 };
 
 /** Jobs to choose from, each with its tick box. */
-export const ServiceList = ({ services, isSelected, isDisabled, intro, ...row }: Props) => (
+export const ServiceList = ({ query, isSelected, isDisabled, intro, ...row }: Props) => (
   <ScreenList
-    data={services}
+    data={query.data}
     keyExtractor={({ id }) => id}
     renderItem={({ item }) => (
       <View style={styles.row}>
@@ -31,7 +35,14 @@ export const ServiceList = ({ services, isSelected, isDisabled, intro, ...row }:
         />
       </View>
     )}
-    ListHeaderComponent={services.length > 0 ? intro : null}
+    ListHeaderComponent={
+      <>
+        {query.refreshError && (
+          <RetryStrip message={FAILURE} error={query.refreshError} retry={query.refetch} />
+        )}
+        {query.data?.length !== 0 && intro}
+      </>
+    }
     ListEmptyComponent={
       <CenteredScreenView>
         <View style={styles.picture}>

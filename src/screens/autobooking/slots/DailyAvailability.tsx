@@ -21,7 +21,6 @@ export const DailyAvailability = () => (
     renderItem={({ item }) => <AvailabilityWeek weeksAhead={item} />}
     getItemLayout={(_, index) => ({ index, length: WEEK_LENGTH, offset: index * WEEK_LENGTH })}
     initialNumToRender={WEEKS_AT_FIRST}
-    maxToRenderPerBatch={1}
     windowSize={4}
     style={styles.list}
   />

@@ -9,6 +9,7 @@ import type { EditableSlot, SlotDay } from './slots';
 import { useCalendarAvailability } from './stagedChanges';
 
 export const DAY_HEIGHT = 56;
+export const LABEL_WIDTH = 65;
 export const columns = {
   flexDirection: 'row',
   justifyContent: 'flex-end',
@@ -67,7 +68,7 @@ const TimeSlotLoading = () => (
 const { space, colors, borderRadius } = theme.tokens;
 const styles = StyleSheet.create({
   row: { height: DAY_HEIGHT, flexDirection: 'row', alignItems: 'center' },
-  label: { width: 65 },
+  label: { width: LABEL_WIDTH },
   slots: { ...columns, flex: 1 },
   slot: {
     ...column,

@@ -5,7 +5,7 @@ import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Micro } from '@/ui/kit/Micro';
 import { theme } from '@/ui/theme';
-import { column, columns, DAY_HEIGHT, SlotRow } from './SlotRow';
+import { column, columns, DAY_HEIGHT, LABEL_WIDTH, SlotRow } from './SlotRow';
 import type { SlotDay } from './slots';
 
 type Props = {
@@ -51,5 +51,5 @@ export const WEEK_HEIGHT = TITLE_HEIGHT + HOURS_HEIGHT + 7 * DAY_HEIGHT;
 const styles = StyleSheet.create({
   week: { height: WEEK_HEIGHT, paddingHorizontal: theme.tokens.space[4] },
   title: { height: TITLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  hours: { ...columns, height: HOURS_HEIGHT },
+  hours: { ...columns, height: HOURS_HEIGHT, paddingLeft: LABEL_WIDTH },
 });

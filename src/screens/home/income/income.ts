@@ -4,7 +4,7 @@ import { roundNumberTo2DP } from '@/core/money';
 type Amounts = { __typename?: string } & Partial<Record<string, number | string | null>>;
 
 /** All that was invoiced, whatever has become of it. */
-export const addAmounts = (totalAmounts?: Amounts | null) =>
+const addAmounts = (totalAmounts?: Amounts | null) =>
   Object.values(totalAmounts ?? {}).reduce<number>(
     (sum, amount) => sum + (typeof amount === 'number' ? amount : 0),
     0,

@@ -3,7 +3,7 @@ import { P } from '@/ui/kit/P';
 import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { theme } from '@/ui/theme';
 
-export const sections = ['Today', 'This Week', 'This Month'] as const;
+const sections = ['Today', 'This Week', 'This Month'] as const;
 export type Section = (typeof sections)[number];
 
 type Props = { selected: Section; onSelect(section: Section): void };

@@ -3,7 +3,7 @@ import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { activeRouteName } from '@/core/stores';
 import { CTAButton } from '@/ui/kit/CTAButton';
-import { RecordTypesModal } from '../documents/RecordTypesModal';
+import { RecordTypesModal } from '@/documents/certificates/RecordTypesModal';
 import type { JobDetails } from '../useJobDetails';
 
 // Each makes the job's document or, where a job may have only one of a kind, opens it.

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { InvoiceCard } from '@/documents/summary/InvoiceCard';
+import { QuoteCard } from '@/documents/summary/QuoteCard';
+import { RecordCard } from '@/documents/summary/RecordCard';
 import { Heading3 } from '@/ui/kit/Heading';
 import { theme } from '@/ui/theme';
-import { InvoiceCard } from '../documents/InvoiceCard';
-import { QuoteCard } from '../documents/QuoteCard';
-import { RecordCard } from '../documents/RecordCard';
 import type { JobDetails } from '../useJobDetails';
 
 /** All documents of a private job. */

@@ -10,6 +10,10 @@ export type RecordType =
 export const formatRecordType = (type: string) =>
   type === 'boiler_service' ? 'Service' : capitalizeAllWords(type.replaceAll('_', ' '));
 
+/** Whether it says when the next check is due. */
+export const hasNextCheck = (type: string) =>
+  ['landlord_gas_safety', 'homeowner_gas_safety', 'boiler_service'].includes(type);
+
 /** The certificates that the engineer may create, in the picker's order. */
 export function useRecordTypes(): RecordType[] {
   const offers: [RecordType, boolean][] = [

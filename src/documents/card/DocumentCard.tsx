@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { getAddressString } from '@/customers/addresses';
+import { CardFrame, type CardFrameProps } from '@/jobs/cards/CardFrame';
+import {
+  CardDate,
+  CardRow,
+  Cost,
+  CustomerDetails,
+  DocumentDetails,
+  PartnerStatus,
+} from '@/jobs/cards/cardParts';
+import type { CardStatus } from '@/jobs/cards/StatusText';
+import type { JobTag } from '@/jobs/job';
+import { theme } from '@/ui/theme';
+
+type Props = CardFrameProps & {
+  brandTag?: JobTag;
+  status?: CardStatus;
+  documentLabel: string;
+  documentSubLabel?: string;
+  idTagLabel?: string;
+  contactName?: string;
+  addressText?: string;
+  amount?: number | null;
+  dateLabel?: string;
+  dateText?: string;
+};
+
+/** An invoice or a quote in a list. */
+export const DocumentCard = ({
+  brandTag = privateTag,
+  status,
+  documentLabel,
+  documentSubLabel,
+  idTagLabel,
+  contactName,
+  addressText,
+  amount,
+  dateLabel,
+  dateText,
+  ...frame
+}: Props) => (
+  <CardFrame {...frame}>
+    <View style={styles.rows}>
+      <PartnerStatus brandTag={brandTag} status={status} />
+      <DocumentDetails
+        documentLabel={documentLabel}
+        documentSubLabel={documentSubLabel}
+        idTagLabel={idTagLabel}
+      />
+      <CustomerDetails contactName={contactName} addressText={addressText} />
+      <CardRow
+        leftSide={<Cost amount={amount} />}
+        rightSide={<CardDate dateLabel={dateLabel} dateText={dateText} />}
+      />
+    </View>
+  </CardFrame>
+);
+
+/** The papers that an engineer writes are for the engineer's own customers. */
+export const privateTag: JobTag = { name: '', label: 'Private', style: 'purple' };
+
+type Place = { town?: string | null; postcode?: string | null } | null;
+
+/** Where the work was done; else where the customer lives. */
+export function getJobAddressOrContactAddress(document: {
+  jobAddress?: Place;
+  contactAddress?: Place;
+}) {
+  const place = [document.jobAddress, document.contactAddress].find((address) => address?.town);
+  return place ? getAddressString(place) : undefined;
+}
+
+const styles = StyleSheet.create({ rows: { gap: theme.tokens.space[1] } });

@@ -1,0 +1,47 @@
+import type { Query } from '@/api/queryResults';
+import type { RecordDefinitionFragment } from '@/api/types';
+import { useDraft } from '@/core/forms/useDraft';
+import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { trackEvent } from '@/core/services/analytics';
+import { DocumentEditor } from '../editor/DocumentEditor';
+import { describeCertificate } from './certificateEvents';
+import { certificates, type RecordData } from './certificates';
+import { CertificateForm } from './CertificateForm';
+
+type Props = {
+  /** The certificate that is edited; without it the form makes a new one. */
+  id?: string;
+  initial: RecordData;
+  /** What was on the form when the phone ended the app. */
+  typed?: RecordData;
+  keptAs: string;
+  definition: Query<RecordDefinitionFragment | null>;
+  /** Where the engineer came from. */
+  source?: string;
+};
+
+/** The form of a certificate, new or stored. */
+export function CertificateEditor({ id, initial, typed, keptAs, definition, source }: Props) {
+  const draft = useDraft(initial);
+  useEffectOnce(() => typed && draft.change(typed));
+  const look = id
+    ? { testID: 'edit-record-screen', deletion: 'Delete Certificate' }
+    : { testID: 'create-certificate-screen', scrollTestID: 'create-new-certificate-view' };
+  return (
+    <DocumentEditor
+      {...look}
+      kind={certificates}
+      id={id}
+      title="Certificate"
+      saveTestID="save"
+      draft={draft}
+      keptAs={keptAs}
+      withAddresses
+      track={(saved) => {
+        if (!id) trackEvent('Record creation completed', describeCertificate(saved, { source }));
+      }}
+    >
+      <CertificateForm draft={draft} definition={definition} keptAs={keptAs} />
+    </DocumentEditor>
+  );
+}

@@ -1,0 +1,121 @@
+import { StyleSheet } from 'react-native';
+import type { Query } from '@/api/queryResults';
+import type { RecordDefinitionFragment } from '@/api/types';
+import { useFlag } from '@/core/flags/flags';
+import type { useDraft } from '@/core/forms/useDraft';
+import { ActionCard } from '@/ui/kit/ActionCard';
+import { NotesField } from '@/ui/kit/NotesField';
+import { Spinner } from '@/ui/kit/Spinner';
+import { Stack } from '@/ui/kit/Stack';
+import { RetryStrip } from '@/ui/lists/RetryStrip';
+import { theme } from '@/ui/theme';
+import { CustomerSection } from '../editor/CustomerSection';
+import { LinkedJobSection } from '../editor/LinkedJobSection';
+import { getDateOfNextCheck, type RecordData } from './certificates';
+import { DayInput } from './DayInput';
+import { ReceivedBy } from './ReceivedBy';
+import { formatRecordType, hasNextCheck } from './recordTypes';
+import { TitledBlock } from './TitledBlock';
+import { useCertificateSections } from './useCertificateSections';
+
+
+type Props = {
+  draft: ReturnType<typeof useDraft<RecordData>>;
+  /** What this type of certificate asks. */
+  definition: Query<RecordDefinitionFragment | null>;
+  keptAs: string;
+};
+
+/** All that stands on a certificate, from the check to the signature. */
+export function CertificateForm({ draft, definition, keptAs }: Props) {
+  const { value: form, change } = draft;
+  const { recordType, dateOfCheck, dateOfNextCheck } = form;
+  const hasNext = hasNextCheck(recordType);
+  const canLinkJob = useFlag('linkJobToFile');
+  const sections = useCertificateSections({
+    definition: definition.data,
+    recordType,
+    report: form.report,
+    onSave: (edit) => change({ report: edit(form.report) }),
+    keptAs: `${keptAs}/section`,
+  });
+
+  return (
+    <Stack spaceBetween={2} style={styles.form}>
+      <ActionCard
+        title="Certificate type"
+        label={formatRecordType(recordType)}
+        boldLabel={false}
+        testID="certificate-type-action-card"
+      />
+      <DayInput
+        title="Date of check"
+        value={dateOfCheck}
+        onChange={(day) =>
+          change({
+            dateOfCheck: day,
+            dateOfNextCheck:
+              dateOfNextCheck || !hasNext ? dateOfNextCheck : getDateOfNextCheck(day),
+          })
+        }
+        pickerTestID="date-picker"
+      />
+      <TitledBlock title="Customer Details">
+        <CustomerSection
+          form={form}
+          onChange={change}
+          hasAddresses
+          picker={{ showAddressModal: true, showAddAddress: true }}
+        />
+      </TitledBlock>
+      {canLinkJob && (
+        <TitledBlock title="Linked Job">
+          <LinkedJobSection form={form} />
+        </TitledBlock>
+      )}
+      {!definition.data && definition.loading && <Spinner />}
+      {!definition.data && definition.error && (
+        <RetryStrip message="Failed to load appliances and checks" query={definition} />
+      )}
+      {sections.appliances}
+      {sections.riddor}
+      <NotesField
+        title="Details of Work carried out"
+        value={form.detailsOfWorkDone ?? ''}
+        onValueChange={(detailsOfWorkDone) => change({ detailsOfWorkDone })}
+        showIcon
+        testID="details-of-work-done"
+      />
+      <NotesField
+        title="Details of Work required"
+        value={form.detailsOfWorkRequired ?? ''}
+        onValueChange={(detailsOfWorkRequired) => change({ detailsOfWorkRequired })}
+        showIcon
+        testID="details-of-work-required"
+      />
+      {sections.checks}
+      {hasNext && (
+        <TitledBlock
+          title={recordType === 'boiler_service' ? 'Next Service Due' : 'Next Safety Check'}
+          testID="next-safety-check"
+        >
+          <DayInput
+            title="Due on or before"
+            value={dateOfNextCheck}
+            suggested={dateOfCheck && getDateOfNextCheck(dateOfCheck)}
+            earliest={dateOfCheck}
+            onChange={(day) => change({ dateOfNextCheck: day })}
+            pickerTestID="date-picker-next-check"
+          />
+        </TitledBlock>
+      )}
+      <TitledBlock title="Received by">
+        <ReceivedBy form={form} onChange={change} />
+      </TitledBlock>
+      {sections.sheet}
+    </Stack>
+  );
+}
+
+const { space } = theme.tokens;
+const styles = StyleSheet.create({ form: { paddingHorizontal: space[3], paddingBottom: space[4] } });

@@ -1,0 +1,32 @@
+import type { Report } from '@/report/sheet/report';
+import type { RecordData } from './certificates';
+
+type Described = Partial<Pick<RecordData, 'recordType' | 'jobId'>> & {
+  id?: string;
+  report?: Report | null;
+  detailsOfWorkDone?: string | null;
+  detailsOfWorkRequired?: string | null;
+};
+
+type Origin = { source?: string | null; selected_screen_name?: string };
+
+/** What the events about a certificate tell of it: how much there is, not what. */
+export function describeCertificate(
+  { id = '', recordType = '', jobId = null, report, ...details }: Described,
+  { source, selected_screen_name = '' }: Origin,
+) {
+  const { appliances, checks, riddor } = report?.sections ?? {};
+  const items = appliances?.items;
+  return {
+    record_id: id,
+    record_type: recordType,
+    job_id: jobId,
+    source: source ?? '',
+    number_of_appliances: Array.isArray(items) ? items.length : null,
+    number_of_checks_completed: checks ? Object.keys(checks).length : null,
+    is_details_of_work_carried_out_completed: Boolean(details.detailsOfWorkDone),
+    is_details_of_work_required_completed: Boolean(details.detailsOfWorkRequired),
+    is_riddor_reporting_completed: Boolean(riddor && Object.keys(riddor).length > 0),
+    selected_screen_name,
+  };
+}

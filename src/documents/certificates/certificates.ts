@@ -1,0 +1,171 @@
+import type { ApolloClient } from '@apollo/client';
+import { addYears } from 'date-fns/addYears';
+import { CreateRecordDocument } from '@/api/generated/CreateRecord';
+import { DeleteRecordDocument } from '@/api/generated/DeleteRecord';
+import { GenerateRecordPdfDocument } from '@/api/generated/GenerateRecordPdf';
+import { GetRecordDocument } from '@/api/generated/GetRecord';
+import { GetRecordDefinitionDocument } from '@/api/generated/GetRecordDefinition';
+import { GetRecordsV2Document } from '@/api/generated/GetRecordsV2';
+import { MarkRecordAsSentDocument } from '@/api/generated/MarkRecordAsSent';
+import { UpdateRecordDocument } from '@/api/generated/UpdateRecord';
+import {
+  RecordOrderBy,
+  type RecordDetailsScreenRecordWithDefinitionFragment,
+  type RecordInput,
+  type RecordReceiverType,
+} from '@/api/types';
+import { formatISODay, parseISO } from '@/core/time/dates';
+import { nullify } from '@/core/writes/nullify';
+import type { Before } from '@/core/writes/sendOnce';
+import { now } from '@/device/clock';
+import type { ImageFile } from '@/device/images';
+import { randomUUID } from '@/device/randomUUID';
+import { getJobSheetReport, type Report } from '@/report/sheet/report';
+import { addDefaults } from '@/report/sheet/reportSection';
+import { uploadImage } from '@/report/uploads/uploadImage';
+import type { DocumentDescription, DocumentForm } from '../description';
+import { hasNextCheck } from './recordTypes';
+
+export type Certificate = RecordDetailsScreenRecordWithDefinitionFragment;
+
+/** A certificate while it is written. Its days are "2026-02-05". */
+export type RecordData = DocumentForm & {
+  recordType: string;
+  dateOfCheck: string;
+  dateOfNextCheck?: string | null;
+  dateOfReminder?: string | null;
+  detailsOfWorkDone?: string | null;
+  detailsOfWorkRequired?: string | null;
+  /** Who takes the certificate, and whether they signed for it. */
+  receiverName?: string | null;
+  receiverType?: RecordReceiverType | null;
+  receiverSignatureDate?: string | null;
+  receiverSignatureUrl?: string | null;
+  /** Drawn, and not sent yet. */
+  signature?: ImageFile;
+  /** With what the form opened: an address that hasn't changed isn't sent. */
+  storedSignatureUrl?: string | null;
+  /** Appliances, checks and so on, as the type's definition asks for them. */
+  report: Report;
+  definitionId?: string | null;
+};
+
+/** A year after the check, on the same day. */
+export const getDateOfNextCheck = (dateOfCheck: string) =>
+  formatISODay(addYears(parseISO(dateOfCheck), 1));
+
+export function createRecordData(recordType: string): RecordData {
+  const dateOfCheck = formatISODay(now());
+  return {
+    contactId: '',
+    recordType,
+    dateOfCheck,
+    dateOfNextCheck: hasNextCheck(recordType) ? getDateOfNextCheck(dateOfCheck) : undefined,
+    detailsOfWorkDone: '',
+    detailsOfWorkRequired: '',
+    report: { sections: {} },
+  };
+}
+
+export const certificates: DocumentDescription<Certificate, RecordData, RecordInput> = {
+  name: 'records',
+  typename: 'ZervioRecord',
+  word: 'certificate',
+
+  get: { document: GetRecordDocument, field: 'record' },
+  create: { document: CreateRecordDocument, field: 'createRecord' },
+  update: { document: UpdateRecordDocument, field: 'updateRecord' },
+  remove: { document: DeleteRecordDocument, field: 'deleteRecord' },
+  markAsSent: { document: MarkRecordAsSentDocument, field: 'markRecordAsSent' },
+  pdf: { document: GenerateRecordPdfDocument, field: 'generateRecordPdf', link: 'recordUrl' },
+  stale: ['GetRecordsV2', 'GetRecords', 'GetRecordStats', 'JobInfo', 'JobInfoNew'],
+
+  openDetails: (navigation, recordId) => navigation.navigate('RecordDetails', { recordId }),
+  openEditor: (navigation, recordId) => navigation.navigate('EditRecord', { recordId }),
+
+  toForm: ({ contact, contactAddress, jobAddress, definition, report, ...record }) => ({
+    contactId: contact?.id ?? '',
+    contactAddressId: contactAddress?.id,
+    jobAddressId: jobAddress?.id,
+    jobId: record.jobId,
+    recordType: record.recordType ?? '',
+    dateOfCheck: record.dateOfCheck ?? '',
+    dateOfNextCheck: record.dateOfNextCheck,
+    dateOfReminder: record.dateOfReminder,
+    detailsOfWorkDone: record.detailsOfWorkDone,
+    detailsOfWorkRequired: record.detailsOfWorkRequired,
+    receiverName: record.receiverName,
+    receiverType: record.receiverType,
+    receiverSignatureDate: record.receiverSignatureDate,
+    receiverSignatureUrl: record.receiverSignatureUrl,
+    storedSignatureUrl: record.receiverSignatureUrl ?? null,
+    report: getJobSheetReport({ report }),
+    definitionId: definition?.id ?? '',
+  }),
+  toInput({ signature: _, storedSignatureUrl, receiverSignatureUrl = null, ...form }) {
+    const isNew = receiverSignatureUrl !== storedSignatureUrl;
+    return nullify({ ...form, ...(isNew && { receiverSignatureUrl }) });
+  },
+  findProblem: ({ contactId }) => (contactId ? undefined : 'You must select a Contact'),
+  async prepare(form, client, id) {
+    const started = id ? {} : await addDefinition(form, client);
+    if (!form.signature) return started;
+    const { signature } = form;
+    const receiverSignatureUrl = await uploadImage(client, 'certificateSignature', signature, id);
+    return { ...started, receiverSignatureUrl, signature: undefined };
+  },
+  findMade,
+
+  hasOneAddress: ({ recordType }) => recordType === 'homeowner_gas_safety',
+  isForAddress: true,
+
+  texts: {
+    created: 'Certificate created',
+    notCreated: 'Failed to create certificate',
+    updated: 'Changes saved',
+    notUpdated: 'Failed to update record',
+    deleted: 'Certificate deleted',
+    notDeleted: 'Failed to delete the certificate',
+    notPreviewed: 'An error occurred while trying to preview this certificate',
+    notLoaded: 'Failed to load record',
+    deletion: {
+      title: 'Delete Certificate',
+      message: 'Are you sure you want to delete this certificate?',
+      no: 'Keep',
+      yes: 'Delete',
+      isFinal: true,
+    },
+  },
+};
+
+/** Without its definition a certificate could never hold appliances or checks: saving waits for it. */
+async function addDefinition({ recordType, report }: RecordData, client: ApolloClient) {
+  const { data } = await client.query({
+    query: GetRecordDefinitionDocument,
+    variables: { recordType },
+  });
+  const definition = data?.recordDefinition;
+  if (!definition) throw new Error(`There is no definition for ${recordType}`);
+  return { definitionId: definition.id, report: addDefaults(report, definition, randomUUID) };
+}
+
+/** The customer's new certificate of the same type, for a check on the same day. */
+async function findMade(
+  { contactId, recordType, dateOfCheck }: RecordInput,
+  before: Before,
+  client: ApolloClient,
+) {
+  const { data } = await client.query({
+    query: GetRecordsV2Document,
+    variables: {
+      filter: { contactId, recordType },
+      orderBy: RecordOrderBy.CheckedDesc,
+      paging: { page: 1, pageSize: 50 },
+    },
+    fetchPolicy: 'no-cache',
+  });
+  return data?.tradesperson?.recordsV2?.results.find(
+    (record) =>
+      !before.knew(record) && record.dateOfCheck?.slice(0, 10) === dateOfCheck.slice(0, 10),
+  );
+}

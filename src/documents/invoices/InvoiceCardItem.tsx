@@ -1,0 +1,77 @@
+import { memo } from 'react';
+import type { InvoiceCardInvoiceFragment } from '@/api/types';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { ActionList } from '@/ui/kit/ActionList';
+import { DocumentCard, getJobAddressOrContactAddress } from '../card/DocumentCard';
+import { useJobTypeName } from '../card/useJobTypeName';
+import {
+  getDateLabel,
+  getDateText,
+  getInvoiceActionListOptions,
+  getStatusColor,
+  getStatusLabel,
+} from './cardStatus';
+import { invoices } from './invoices';
+import { useMarkInvoiceAsPaid } from './useMarkInvoiceAsPaid';
+
+type Props = {
+  invoice: InvoiceCardInvoiceFragment;
+  showInvoiceTotal?: boolean;
+  showCompletedDate?: boolean;
+};
+
+/** One of the engineer's own invoices in a list, with what can be done with it now. */
+export const InvoiceCardItem = memo(function InvoiceCardItem({
+  invoice,
+  showInvoiceTotal = true,
+  showCompletedDate = true,
+}: Props) {
+  const { status, contact, total } = invoice;
+  const navigation = useNavigation();
+  return (
+    <DocumentCard
+      documentLabel="Invoice"
+      documentSubLabel={useJobTypeName(invoice.jobId)}
+      status={{ color: getStatusColor(status), label: getStatusLabel(invoice) }}
+      contactName={contact?.fullName}
+      addressText={getJobAddressOrContactAddress(invoice)}
+      amount={showInvoiceTotal ? total : undefined}
+      dateLabel={showCompletedDate ? getDateLabel(invoice) : undefined}
+      dateText={showCompletedDate ? getDateText(invoice) : undefined}
+      actionList={<InvoiceActionList invoice={invoice} />}
+      onPress={() => invoices.openDetails(navigation, invoice.id)}
+    />
+  );
+});
+
+const look = { width: 18, height: 18, labelWeightLight: true };
+
+function InvoiceActionList({ invoice }: Pick<Props, 'invoice'>) {
+  const { navigate } = useNavigation();
+  const [markAsPaid, isBusy] = useMarkInvoiceAsPaid(invoice);
+  const { canSend, canMarkAsPaid } = getInvoiceActionListOptions(invoice);
+  const send = () =>
+    navigate('SendFiles', {
+      id: invoice.id,
+      attachmentType: 'invoices',
+      contactId: invoice.contact?.id,
+    });
+  return (
+    <ActionList
+      actions={[
+        { ...look, label: canSend ? 'Send' : 'Resend', icon: 'send', onPress: send },
+        ...(canMarkAsPaid
+          ? [
+              {
+                ...look,
+                label: 'Mark as paid',
+                icon: 'GBP' as const,
+                onPress: markAsPaid,
+                busy: isBusy,
+              },
+            ]
+          : []),
+      ]}
+    />
+  );
+}

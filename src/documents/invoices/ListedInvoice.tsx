@@ -1,0 +1,23 @@
+import type { InvoiceCardInvoiceFragment } from '@/api/types';
+import type { CardStatus } from '@/jobs/cards/StatusText';
+import { InvoiceCardItem } from './InvoiceCardItem';
+import { getInvoiceStatusColor } from './partnerCategories';
+import { LegacyInvoiceCard, NewInvoiceCard } from './PartnerInvoiceCard';
+
+type Props = {
+  invoice: InvoiceCardInvoiceFragment;
+  /** Of the list, for invoices that have no status of their own. */
+  statusInfo?: CardStatus;
+};
+
+/** Any invoice in a list. */
+export function ListedInvoice({ invoice, statusInfo }: Props) {
+  const { id, isPrivateInvoice, jobId, jobReferenceId, status } = invoice;
+  if (isPrivateInvoice) return <InvoiceCardItem invoice={invoice} />;
+  if (!jobId) return <LegacyInvoiceCard id={jobReferenceId || id} />;
+  const ownStatus =
+    status && status !== 'N/A'
+      ? { label: status, color: getInvoiceStatusColor(invoice) }
+      : undefined;
+  return <NewInvoiceCard invoice={{ ...invoice, jobId }} statusInfo={ownStatus ?? statusInfo} />;
+}

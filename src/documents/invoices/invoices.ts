@@ -1,0 +1,91 @@
+import type { ApolloClient } from '@apollo/client';
+import { differenceInSeconds } from 'date-fns/differenceInSeconds';
+import { CreateInvoiceDocument } from '@/api/generated/CreateInvoice';
+import { DeleteInvoiceDocument } from '@/api/generated/DeleteInvoice';
+import { GenerateInvoicePdfDocument } from '@/api/generated/GenerateInvoicePdf';
+import { GetInvoiceDocument } from '@/api/generated/GetInvoice';
+import { GetInvoicesV2Document } from '@/api/generated/GetInvoicesV2';
+import { MarkInvoiceAsSentDocument } from '@/api/generated/MarkInvoiceAsSent';
+import { UpdateInvoiceDocument } from '@/api/generated/UpdateInvoice';
+import { InvoiceOrderBy, type InvoiceInput } from '@/api/types';
+import { parseISO } from '@/core/time/dates';
+import type { Before } from '@/core/writes/sendOnce';
+import type { DocumentDescription } from '../description';
+import {
+  convertInvoiceToInvoiceInput,
+  findInvoiceProblem,
+  mapInvoiceInputToServerInput,
+  type InvoiceData,
+  type StoredInvoice,
+} from './invoiceForm';
+
+/** The invoices that engineers write themselves, for their own customers. */
+export const invoices: DocumentDescription<StoredInvoice, InvoiceData, InvoiceInput> = {
+  name: 'invoices',
+  typename: 'Invoice',
+  word: 'invoice',
+
+  get: { document: GetInvoiceDocument, field: 'invoice' },
+  create: { document: CreateInvoiceDocument, field: 'createInvoice' },
+  update: { document: UpdateInvoiceDocument, field: 'updateInvoice' },
+  remove: { document: DeleteInvoiceDocument, field: 'deleteInvoice' },
+  markAsSent: { document: MarkInvoiceAsSentDocument, field: 'markInvoiceAsSent' },
+  pdf: { document: GenerateInvoicePdfDocument, field: 'generateInvoicePdf', link: 'invoiceUrl' },
+  stale: [
+    'GetInvoice',
+    'GetInvoicesV2',
+    'Invoices',
+    'GetInvoiceStats',
+    'GetInvoiceIncome',
+    'JobInfo',
+    'JobInfoNew',
+  ],
+
+  openDetails: ({ navigate }, invoiceId) => navigate('PrivateInvoiceDetails', { invoiceId }),
+  openEditor: ({ navigate }, invoiceId) => navigate('EditPrivateInvoice', { invoiceId }),
+
+  toForm: convertInvoiceToInvoiceInput,
+  toInput: mapInvoiceInputToServerInput,
+  findProblem: findInvoiceProblem,
+  findMade,
+
+  texts: {
+    created: 'Invoice created',
+    notCreated: 'Failed to create invoice',
+    updated: 'Invoice updated',
+    notUpdated: 'Failed to update invoice',
+    deleted: 'Invoice deleted',
+    notDeleted: 'Failed to delete the invoice',
+    notPreviewed: 'An error occurred while trying to preview this invoice',
+    notLoaded: 'Failed to load private invoice',
+    deletion: {
+      title: 'Delete Invoice',
+      message: 'Are you sure you want to delete this invoice?',
+      no: 'Cancel',
+      yes: 'Delete',
+      isFinal: true,
+    },
+  },
+};
+
+/** The newest invoice with that number for the customer and the job, if it was written just then. */
+async function findMade(
+  { contactId, jobId, invoiceNumber, invoicedAt, quoteId }: InvoiceInput,
+  before: Before,
+  client: ApolloClient,
+) {
+  const { data } = await client.query({
+    query: GetInvoicesV2Document,
+    variables: {
+      filters: { contactId, jobId, q: invoiceNumber },
+      orderBy: InvoiceOrderBy.AddedDesc,
+      paging: { page: 1, pageSize: 1 },
+    },
+    fetchPolicy: 'no-cache',
+  });
+  const newest = data?.tradesperson?.invoicesV2?.results[0];
+  if (!newest?.invoicedAt || before.knew(newest)) return undefined;
+  // A number may have been used before, and the search finds longer ones, too.
+  const isSame = differenceInSeconds(parseISO(newest.invoicedAt), parseISO(invoicedAt)) === 0;
+  return isSame ? { ...newest, quoteId } : undefined;
+}

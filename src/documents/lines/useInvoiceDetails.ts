@@ -1,0 +1,47 @@
+import { useMemo } from 'react';
+import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
+import type { Query } from '@/api/queryResults';
+import type { TradespersonDetails } from '@/api/types';
+
+export type InvoiceDetails = {
+  /** Nothing until the gateway has told: what the app remembers may be used up. */
+  invoiceNumber?: number;
+  quoteNumber?: number;
+  isTaxEnabled: boolean;
+  taxPercentage: number;
+};
+
+type Profile = TradespersonDetails['tradesperson'];
+
+/** What new invoices and quotes start with. */
+export function useInvoiceDetails(): Query<InvoiceDetails> {
+  const known = useTradespersonDetails();
+  const fresh = useTradespersonDetails({ fetchPolicy: 'no-cache' });
+  const profile = (fresh.data ?? known.data)?.tradesperson;
+  const counters = fresh.data?.tradesperson?.counters;
+
+  const details = useMemo(
+    () => profile && { ...getNextNumbers(counters), ...getTaxDetails(profile) },
+    [profile, counters],
+  );
+  return {
+    data: details ?? undefined,
+    loading: fresh.loading,
+    error: details ? undefined : fresh.error,
+    refetch: fresh.refetch,
+  };
+}
+
+function getNextNumbers(counters: NonNullable<Profile>['counters']) {
+  const getNext = (name: string) =>
+    counters?.find(({ counterName }) => counterName === name)?.nextNumber;
+  return { invoiceNumber: getNext('invoice'), quoteNumber: getNext('quote') };
+}
+
+/** Whoever charges no VAT has no rate either, whatever was stored once. */
+export const getTaxDetails = (
+  profile?: Pick<NonNullable<Profile>, 'taxEnabled' | 'taxPercentage'> | null,
+) => ({
+  isTaxEnabled: Boolean(profile?.taxEnabled),
+  taxPercentage: (profile?.taxEnabled && profile.taxPercentage) || 0,
+});

@@ -1,0 +1,51 @@
+import { SendAttachmentsAsEmailDocument } from '@/api/generated/SendAttachmentsAsEmail';
+import type { EmailAttachmentsInput } from '@/api/types';
+import { mainToasts } from '@/core/toast';
+import { isUnanswered } from '@/core/writes/sendOnce';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useWrite } from '@/core/writes/useWrite';
+import { ask } from '@/device/ask';
+import { generateAttachmentsListForRequest } from './attachments';
+import { findEmailProblem, type Delivery, type EmailTexts } from './delivery';
+import { unansweredEmails } from './unansweredEmails';
+import { useDelivered } from './useDelivered';
+
+/**
+ * Has the gateway email the files. They count as sent once it says that they have gone; while it hasn't
+ * answered, nobody gets them a second time unasked.
+ */
+export function useSendEmail() {
+  const finish = useDelivered();
+  const [write] = useWrite(SendAttachmentsAsEmailDocument, {
+    failure: (error) =>
+      isUnanswered(error) ? 'No answer. The email may have gone' : 'Could not send the email',
+    onFailed(error, { input }) {
+      if (!isUnanswered(error)) unansweredEmails.refused(input);
+    },
+  });
+
+  return useAsyncAction(async (delivery: Delivery, { subject, body }: EmailTexts) => {
+    const { customers, files } = delivery;
+    const problem = findEmailProblem({ subject, body }, customers);
+    if (problem) return mainToasts.showToast(problem, { mode: 'error' });
+
+    const input: EmailAttachmentsInput = {
+      attachments: generateAttachmentsListForRequest(files),
+      emailSubject: subject,
+      emailBody: body,
+      contactList: customers.map(({ contact }) => contact.id),
+    };
+    if (unansweredEmails.has(input) && !(await mayGoAgain())) return;
+
+    unansweredEmails.start(input);
+    if (!(await write({ input }))) return;
+    unansweredEmails.sent(input);
+    await finish(delivery, 'email');
+  });
+}
+
+const mayGoAgain = async () =>
+  (await ask('Send again?', 'No answer came to the last email. It may have arrived already.', [
+    { text: 'Cancel', style: 'cancel' },
+    { text: 'Send again' },
+  ])) === 1;

@@ -1,0 +1,39 @@
+import { GenerateAttachmentsPdfDocument } from '@/api/generated/GenerateAttachmentsPdf';
+import { mainToasts } from '@/core/toast';
+import { EmptyAnswerError } from '@/core/writes/sendOnce';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useWrite } from '@/core/writes/useWrite';
+import { errorReporter } from '@/device/errorReporter';
+import { shareText } from '@/device/share';
+import { generateAttachmentsListForRequest } from './attachments';
+import type { Delivery } from './delivery';
+import { generateShareContent } from './texts';
+import { useDelivered } from './useDelivered';
+
+/** Hands links to the files to another app. They count as sent once they have been shared. */
+export function useShareFiles() {
+  const finish = useDelivered();
+  const [generate] = useWrite(GenerateAttachmentsPdfDocument, {
+    failure: 'Could not generate attachments pdf',
+    check({ generateAttachmentsPdf }) {
+      if (!generateAttachmentsPdf?.attachments.length)
+        throw new EmptyAnswerError('The gateway answered without links');
+    },
+  });
+
+  async function share(delivery: Delivery) {
+    const { files, ...people } = delivery;
+    const input = { attachments: generateAttachmentsListForRequest(files) };
+    const attachments = (await generate({ input }))?.generateAttachmentsPdf?.attachments;
+    if (!attachments) return;
+    const outcome = await shareText(generateShareContent({ ...people, attachments }));
+    if (outcome === 'shared') await finish(delivery, 'share');
+  }
+
+  return useAsyncAction(share, {
+    onError(error) {
+      errorReporter.captureException(error);
+      mainToasts.showToast('Could not share the files', { mode: 'error' });
+    },
+  });
+}

@@ -1,0 +1,88 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Heading3 } from '@/ui/kit/Heading';
+import { P } from '@/ui/kit/P';
+import { Stack } from '@/ui/kit/Stack';
+import { theme } from '@/ui/theme';
+import type { FieldOptions } from '../fields/definition';
+import type { Form } from '../fields/form';
+import { RowPicker } from '../fields/RowPicker';
+import { useFormState } from '../fields/useForm';
+import type { SectionDefinition } from '../sheet/definition';
+import { getSectionFields, isGroup, type FieldNode } from '../sheet/fieldTree';
+import {
+  getReportFields,
+  getShownFields,
+  isFieldRequired,
+  isFieldValid,
+  readReportSection,
+} from '../sheet/reportSection';
+
+type Props = { form: Form; section: SectionDefinition; options?: FieldOptions };
+
+/** What a section of a report asks: a row for each field, below the headings of its groups. */
+export function SectionRows({ form, section, options }: Props) {
+  const values = useFormState(form, (state) => state.values);
+  const fields = useMemo(() => getSectionFields({ fields: getReportFields(section) }), [section]);
+  const marked = useMemo(() => ({ ...options, needsAttention: true }), [options]);
+
+  const { shown, answers } = getShownFields(section, values);
+  const names = new Set(shown.map(({ name }) => name));
+  const isStarted = readReportSection(section, values).hasValues;
+
+  const draw = (field: FieldNode) => {
+    if (!names.has(field.name)) return null;
+    if (!isGroup(field)) {
+      const needsAttention =
+        isStarted && isFieldRequired(field, section) && !isFieldValid(field, section, answers);
+      return (
+        <RowPicker
+          key={field.name}
+          form={form}
+          field={field}
+          options={needsAttention ? marked : options}
+        />
+      );
+    }
+    return field.type === 'sub-group' ? (
+      <Stack
+        key={field.name}
+        dividers
+        role="group"
+        aria-label={field.title}
+        testID={`${field.name}-subgroup`}
+        style={styles.subGroup}
+      >
+        <View style={styles.subTitle}>
+          <P color="dark">{field.title}</P>
+        </View>
+        {field.fields.map(draw)}
+      </Stack>
+    ) : (
+      <View
+        key={field.name}
+        role="group"
+        aria-label={field.title}
+        testID={`${field.name}-group`}
+        style={styles.group}
+      >
+        <Heading3 bold style={styles.title}>
+          {field.title}
+        </Heading3>
+        <Stack dividers style={styles.rows}>
+          {field.fields.map(draw)}
+        </Stack>
+      </View>
+    );
+  };
+  return <Stack dividers>{fields.map(draw)}</Stack>;
+}
+
+const { space, colors, borderRadius } = theme.tokens;
+const styles = StyleSheet.create({
+  group: { marginBottom: space[4] },
+  title: { paddingHorizontal: space[4], paddingTop: space[4], paddingBottom: space[2] },
+  rows: { overflow: 'hidden', borderRadius: borderRadius.medium },
+  subGroup: { backgroundColor: colors.background.white },
+  subTitle: { paddingHorizontal: space[4], paddingTop: space[4], paddingBottom: space[2] },
+});

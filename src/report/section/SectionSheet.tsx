@@ -1,0 +1,110 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { Keyboard } from 'react-native';
+import { useKeepForm } from '@/core/forms/useKeptForm';
+import { usual } from '@/core/navigation/useGoBackConfirmation';
+import { ask } from '@/device/ask';
+import { PageSheet } from '@/ui/frame/PageSheet';
+import { ActionCard } from '@/ui/kit/ActionCard';
+import { Margin } from '@/ui/kit/layout';
+import type { FieldOptions } from '../fields/definition';
+import type { Form } from '../fields/form';
+import { passes } from '../fields/passes';
+import { SectionErrorBoundary } from '../fields/SectionErrorBoundary';
+import type { SectionDefinition } from '../sheet/definition';
+import type { Report } from '../sheet/report';
+import { deleteReportItem, getSavedValues, saveReportSection } from '../sheet/reportSection';
+import { getSectionTitle } from '../sheet/sectionKinds';
+import { openSectionForm } from './openSectionForm';
+import { SectionRows } from './SectionRows';
+import type { OpenSection } from './useOpenSection';
+
+type Props = {
+  opened: OpenSection;
+  section: SectionDefinition;
+  report: Report;
+  /** Gets what saving or deleting does to a report: whichever is the latest then. */
+  onSave(edit: (report: Report) => Report): void;
+  onClose(): void;
+  /** Where the phone keeps what is typed here, should it end the app. */
+  keptAs: string;
+  options?: FieldOptions;
+  /** In place of the section's rows. */
+  children?(form: Form): ReactNode;
+};
+
+/**
+ * The one way to edit a section of a report: on a copy, which "Save" puts back, also while answers are
+ * missing or wrong.
+ */
+export function SectionSheet({
+  opened,
+  section,
+  report,
+  onSave,
+  onClose,
+  keptAs,
+  options,
+  children,
+}: Props) {
+  const { name, itemKey } = opened;
+  const saved = getSavedValues(report, name, itemKey);
+  const [form] = useState(() => openSectionForm(section, report, opened));
+  useKeepForm(keptAs, () =>
+    form.isChanged() ? { name, itemKey, typed: form.getState().values } : undefined,
+  );
+
+  const isAsking = useRef(false);
+  async function leave() {
+    if (!form.isChanged()) return onClose();
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const answer = await ask(usual.title, usual.message, [
+      { text: usual.no, style: 'cancel' },
+      { text: usual.yes },
+    ]);
+    isAsking.current = false;
+    if (answer === 1) onClose();
+  }
+
+  function save() {
+    Keyboard.dismiss();
+    // What is typed into a search but not chosen, and photos that are still on their way.
+    if (!passes(form, section.fields ?? [])) return;
+    const { values } = form.getState();
+    onSave((latest) => saveReportSection(latest, section, { values, itemKey }));
+    onClose();
+  }
+
+  async function remove() {
+    const answer = await ask('Are you sure you want to delete this item?', 'You cannot undo this', [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Yes', style: 'destructive' },
+    ]);
+    if (answer !== 1) return;
+    onSave((latest) => deleteReportItem(latest, name, itemKey!));
+    onClose();
+  }
+
+  return (
+    <PageSheet
+      title={getSectionTitle(section)}
+      onClose={() => void leave()}
+      action={{ title: 'Save', onPress: save }}
+      testID="report-section-modal"
+      scrollTestID="report-section-content"
+    >
+      <SectionErrorBoundary message="Something went wrong. Close the section and try again.">
+        {children ? (
+          children(form)
+        ) : (
+          <SectionRows form={form} section={section} options={options} />
+        )}
+      </SectionErrorBoundary>
+      {itemKey && 'key' in saved && (
+        <Margin top={4}>
+          <ActionCard label="Delete Item" icon="trash" color="error" onPress={remove} />
+        </Margin>
+      )}
+    </PageSheet>
+  );
+}

@@ -1,0 +1,61 @@
+import { useApolloClient } from '@apollo/client/react';
+import { getInvoiceTotals } from '@/core/money';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { AdditionalComment } from '@/documents/details/AdditionalComment';
+import { DocumentDetailsScreen } from '@/documents/details/DocumentDetailsScreen';
+import { trackInvoice } from '@/documents/invoices/invoiceEvents';
+import type { StoredInvoice } from '@/documents/invoices/invoiceForm';
+import { invoices } from '@/documents/invoices/invoices';
+import { useMarkInvoiceAsPaid } from '@/documents/invoices/useMarkInvoiceAsPaid';
+import { TotalInvoiceCost } from '@/documents/lines/TotalInvoiceCost';
+import { useTradespersonTaxDetails } from '@/documents/lines/useTradespersonTaxDetails';
+import { InvoiceCard } from '@/documents/summary/InvoiceCard';
+import { CTAButton } from '@/ui/kit/CTAButton';
+
+/** One of the engineer's own invoices, and what can be done with it. */
+export function PrivateInvoiceDetailsScreen() {
+  const { invoiceId } = useRouteParams('PrivateInvoiceDetails');
+  const client = useApolloClient();
+
+  return (
+    <DocumentDetailsScreen
+      testID="private-invoice-details-screen"
+      scrollTestID="private-invoice-details-view"
+      title="Invoice"
+      kind={invoices}
+      id={invoiceId}
+      deletion="Delete Invoice"
+      canEdit={({ paidAt }) => !paidAt}
+      actions={(invoice) => !invoice.paidAt && <MarkAsPaid invoice={invoice} />}
+      pick={(id) => ({ name: 'link-job-to-invoice', params: { invoiceId: id } })}
+      onPreviewed={(invoice) =>
+        void trackInvoice('Invoice previewed', invoice ?? { id: invoiceId }, client)
+      }
+    >
+      {(invoice) => <Invoice invoice={invoice} />}
+    </DocumentDetailsScreen>
+  );
+}
+
+function Invoice({ invoice }: { invoice: StoredInvoice }) {
+  const { isTaxEnabled } = useTradespersonTaxDetails();
+  const { lineItems, discountType, discountAmount } = invoice;
+  // A save answers the lines, but not what they come to.
+  const { total } = getInvoiceTotals(lineItems ?? [], discountType, discountAmount);
+  return (
+    <>
+      <InvoiceCard item={{ ...invoice, total }} />
+      <TotalInvoiceCost {...invoice} showLineItems isTaxEnabled={isTaxEnabled} />
+      <AdditionalComment word="invoice" comment={invoice.additionalComment} />
+    </>
+  );
+}
+
+function MarkAsPaid({ invoice }: { invoice: StoredInvoice }) {
+  const [markAsPaid, isBusy] = useMarkInvoiceAsPaid(invoice);
+  return (
+    <CTAButton variant="white" onPress={markAsPaid} busy={isBusy} testID="mark-as-paid-button">
+      Mark as paid
+    </CTAButton>
+  );
+}

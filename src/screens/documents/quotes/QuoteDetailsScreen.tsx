@@ -1,0 +1,53 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { AdditionalComment } from '@/documents/details/AdditionalComment';
+import { DocumentDetailsScreen } from '@/documents/details/DocumentDetailsScreen';
+import { TotalInvoiceCost } from '@/documents/lines/TotalInvoiceCost';
+import { useTradespersonTaxDetails } from '@/documents/lines/useTradespersonTaxDetails';
+import { trackQuote } from '@/documents/quotes/quoteEvents';
+import { quotes, type Quote } from '@/documents/quotes/quotes';
+import { QuoteCard } from '@/documents/summary/QuoteCard';
+import { CTAButton } from '@/ui/kit/CTAButton';
+
+/** One quote, and what can be done with it: in the end it becomes an invoice. */
+export function QuoteDetailsScreen() {
+  const { quoteId } = useRouteParams('QuoteDetails');
+  const client = useApolloClient();
+  const { navigate } = useNavigation();
+
+  return (
+    <DocumentDetailsScreen
+      testID="quote-details-screen"
+      scrollTestID="quote-details-view"
+      title="Quote"
+      kind={quotes}
+      id={quoteId}
+      deletion="Delete Quote"
+      actions={({ id }) => (
+        <CTAButton
+          variant="white"
+          testID="convert-to-invoice-button"
+          onPress={() => navigate('CreatePrivateInvoice', { quoteId: id })}
+        >
+          Convert to Invoice
+        </CTAButton>
+      )}
+      pick={(id) => ({ name: 'link-job-to-quote', params: { quoteId: id } })}
+      onPreviewed={(quote) => void trackQuote('Quote previewed', quote ?? { id: quoteId }, client)}
+    >
+      {(quote) => <QuoteSummary quote={quote} />}
+    </DocumentDetailsScreen>
+  );
+}
+
+function QuoteSummary({ quote }: { quote: Quote }) {
+  const { isTaxEnabled } = useTradespersonTaxDetails();
+  return (
+    <>
+      <QuoteCard item={quote} />
+      <TotalInvoiceCost {...quote} showLineItems isTaxEnabled={isTaxEnabled} isQuote />
+      <AdditionalComment word="quote" comment={quote.additionalComment} />
+    </>
+  );
+}

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import type { DocumentName } from '@/documents/description';
+import { documentKinds } from '@/documents/kinds';
+import { usePreview } from '@/documents/pdf/usePreview';
+import { InvoiceCard } from '@/documents/summary/InvoiceCard';
+import { QuoteCard } from '@/documents/summary/QuoteCard';
+import { RecordCard } from '@/documents/summary/RecordCard';
+import { ActionList } from '@/ui/kit/ActionList';
+import { Selectable } from '@/ui/kit/Selectable';
+import { theme } from '@/ui/theme';
+
+const summaries: Record<DocumentName, (file: any) => ReactNode> = {
+  invoices: (invoice) => <InvoiceCard item={invoice} />,
+  quotes: (quote) => <QuoteCard item={quote} />,
+  records: (record) => <RecordCard record={record} />,
+};
+
+type Props = {
+  type: DocumentName;
+  file: { id: string };
+  isSelected: boolean;
+  /** Left out for the file that is sent in any case. */
+  onToggle?(): void;
+};
+
+/** A file to send, with a look at what the customer will get. */
+export function AttachmentCard({ type, file, isSelected, onToggle }: Props) {
+  const kind = documentKinds[type];
+  const [preview, isRendering, sheet] = usePreview(kind, file.id, {
+    failure: 'An error occurred while trying to preview this file',
+    opensOutside: Platform.OS === 'android',
+  });
+  return (
+    <View style={styles.card}>
+      <Selectable
+        visible
+        initialVisible
+        selected={isSelected}
+        onPress={onToggle}
+        accessibilityLabel={`Send this ${kind.word}`}
+      >
+        {summaries[type](file)}
+      </Selectable>
+      <View style={styles.actions}>
+        <ActionList
+          actions={[
+            {
+              label: 'Preview',
+              color: 'action',
+              busy: isRendering,
+              onPress: () => void preview(),
+              testID: 'preview-recent-file',
+            },
+          ]}
+        />
+      </View>
+      {sheet}
+    </View>
+  );
+}
+
+const { space, colors, borderRadius } = theme.tokens;
+const styles = StyleSheet.create({
+  card: { borderRadius: borderRadius.medium, backgroundColor: colors.background.white },
+  actions: {
+    alignItems: 'flex-end',
+    padding: space[4],
+    borderTopWidth: 1,
+    borderColor: colors.border.grey,
+  },
+});

@@ -1,0 +1,125 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
+import { JobBrandCardOfJob } from '@/jobs/cards/JobBrandCard';
+import { useRateCard } from '@/report/costs/useRateCard';
+import { UpdateRequired } from '@/report/section/SectionCard';
+import { SectionSheet } from '@/report/section/SectionSheet';
+import { useOpenSection } from '@/report/section/useOpenSection';
+import { getSection } from '@/report/sheet/definition';
+import { getJobSheetReport, type Report } from '@/report/sheet/report';
+import { Heading3 } from '@/ui/kit/Heading';
+import { P } from '@/ui/kit/P';
+import { theme } from '@/ui/theme';
+import type { JobWithSheet } from '../useJobSheet';
+import { CostsInput } from './costs/CostsInput';
+import { CustomerCard } from './CustomerCard';
+import { SheetCard } from './SheetCard';
+import { findChanged, putSections, type UnsentSections } from './unsentSections';
+import { useSendSections } from './useSendSections';
+import { useUnsentState } from './useUnsentSections';
+
+/** What the page shows, in this order. Other sections stay as they are. */
+const headings = {
+  appliances: 'Appliances and Inspections',
+  'checks-and-installation': 'Gas System Checks & Installation',
+  'job-report': 'Job Report Details',
+  'fixed-price-repair': 'FPR / Beyond Repair',
+  'job-costs': 'Job Costs',
+  'customer-signature': 'Customer Signature',
+};
+
+type PageProps = {
+  job: JobWithSheet;
+  unsent: UnsentSections;
+  /** The app knows all that the sheet asks for. */
+  isCurrent?: boolean;
+};
+
+export const SheetPage = ({ isCurrent, ...page }: PageProps) => (
+  <View style={styles.page}>
+    <JobBrandCardOfJob jobId={page.job.id} />
+    <Heading3 bold style={styles.heading}>
+      Customer Details
+    </Heading3>
+    <CustomerCard job={page.job} />
+    {isCurrent ? <Sections {...page} /> : <UpdateRequired />}
+  </View>
+);
+
+/** The sheet as the gateway has it, with all over it that was saved here since. */
+function Sections({ job, unsent }: Omit<PageProps, 'isCurrent'>) {
+  const { id, definition } = job.jobSheet;
+  const { sections: saved, isSending } = useUnsentState(unsent);
+  const report = useMemo(
+    () => putSections(getJobSheetReport(job.jobSheet), saved),
+    [job.jobSheet, saved],
+  );
+  const rates = useRateCard(job.id).data ?? undefined;
+  const sendSections = useSendSections(unsent);
+  useGoBackConfirmation(() => unsent.hasAny() && !unsent.getState().isSending, {
+    onLeave: unsent.drop,
+  });
+
+  const openAs = `onePageSheet/${id}/open`;
+  const [opened, open, close] = useOpenSection(openAs);
+  const openedSection = opened && getSection(definition, opened.name);
+
+  function save(edit: (report: Report) => Report) {
+    unsent.add(findChanged(report, edit(report)));
+    void sendSections();
+  }
+
+  return (
+    <>
+      {Object.entries(headings).map(([name, heading]) => {
+        const section = getSection(definition, name);
+        return (
+          section && (
+            <View key={name}>
+              <Heading3 bold style={styles.heading}>
+                {heading}
+              </Heading3>
+              <SheetCard
+                section={section}
+                values={report.sections[name] ?? {}}
+                rates={rates}
+                onPress={() => open({ name })}
+              />
+              {name in saved && !isSending && (
+                <View role="alert" style={styles.notSaved}>
+                  <P color="error">Not saved yet. It will go out with your next save.</P>
+                </View>
+              )}
+            </View>
+          )
+        );
+      })}
+      {openedSection && (
+        <SectionSheet
+          opened={opened}
+          section={openedSection}
+          report={report}
+          keptAs={openAs}
+          onSave={save}
+          onClose={close}
+        >
+          {openedSection.type === 'job-costs'
+            ? (form) => <CostsInput form={form} section={openedSection} rates={rates} />
+            : undefined}
+        </SectionSheet>
+      )}
+    </>
+  );
+}
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  page: { paddingBottom: space[6] },
+  heading: { paddingHorizontal: space[4], paddingTop: space[6], paddingBottom: space[3] },
+  notSaved: {
+    paddingHorizontal: space[4],
+    paddingBottom: space[4],
+    backgroundColor: colors.background.white,
+  },
+});

@@ -1,0 +1,40 @@
+import type { SectionSummary } from '@/report/section/SectionCard';
+import type { SectionDefinition } from '@/report/sheet/definition';
+import type { Values } from '@/report/sheet/report';
+import { readReportSection, type Signature } from '@/report/sheet/reportSection';
+
+const states: Record<'Complete' | 'Incomplete' | 'Tap to Add', SectionSummary> = {
+  Complete: { text: 'Complete', icon: 'tickCircle', color: 'success' },
+  Incomplete: { text: 'Incomplete', icon: 'warning', color: 'warning' },
+  'Tap to Add': { text: 'Tap to Add', color: 'dark' },
+};
+
+type Summarise = (values: Values, usual: SectionSummary) => SectionSummary;
+
+/** Cards that say more than how far their section is filled in, by its name. */
+const special: Record<string, Summarise> = {
+  'job-report'({ systemStatus }, usual) {
+    const isDangerous = systemStatus === 'Immediately dangerous';
+    if (!systemStatus || (isDangerous && usual !== states.Complete)) return usual;
+    return {
+      text: String(systemStatus),
+      color: systemStatus === 'System OK' ? 'green' : 'error',
+    };
+  },
+  'fixed-price-repair'({ isFixedPriceRepairRequired, applianceBeyondRepair }, usual) {
+    if (usual !== states.Complete) return usual;
+    return [isFixedPriceRepairRequired, applianceBeyondRepair].includes('YES')
+      ? { text: 'Yes', color: 'error' }
+      : { text: 'Not necessary', color: 'green' };
+  },
+  'customer-signature'({ signature, responsiblePersonName }) {
+    const isSigned = Boolean((signature as Signature | undefined)?.signatureDate);
+    return isSigned && responsiblePersonName ? states.Complete : states.Incomplete;
+  },
+};
+
+/** What a section's card says of it. Job costs show their sum instead, once there is one. */
+export function summariseSection(section: SectionDefinition, values: Values): SectionSummary {
+  const usual = states[readReportSection(section, values).summary];
+  return special[section.name]?.(values, usual) ?? usual;
+}

@@ -1,0 +1,56 @@
+import { useApolloClient } from '@apollo/client/react';
+import { SubmitJobSheetDocument } from '@/api/generated/SubmitJobSheet';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { mainToasts } from '@/core/toast';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useWrite } from '@/core/writes/useWrite';
+import { staleAfter } from '@/jobs/actions/staleAfter';
+import { findSubmitted } from '@/report/findSubmitted';
+import { getJobSheetReport } from '@/report/sheet/report';
+import { readReportSection } from '@/report/sheet/reportSection';
+import { getReportWriter } from '@/report/writer';
+import { markCompleted } from '../markCompleted';
+import type { JobWithSheet } from '../useJobSheet';
+import { putSections, type UnsentSections } from './unsentSections';
+import { useSendSections } from './useSendSections';
+
+/** Hands the sheet to the partner, as it stands on the page. It can be changed and submitted again. */
+export function useSubmitReport(job: JobWithSheet, unsent: UnsentSections) {
+  const client = useApolloClient();
+  const { goBack, rawNavigation } = useNavigation();
+  const sendSections = useSendSections(unsent);
+  const { id, definition, submittedAt } = job.jobSheet;
+
+  const [submit] = useWrite(SubmitJobSheetDocument, {
+    success: 'Jobsheet successfully submitted',
+    failure: 'Failed to submit jobsheet',
+    findMade: (asked, _before, asking) => findSubmitted(asked.id, asking, submittedAt),
+    // Pressed again after a lost answer: the sheet may have been changed since.
+    async change(_found, variables, asking) {
+      const { data } = await asking.mutate({ mutation: SubmitJobSheetDocument, variables });
+      return data!;
+    },
+    refetch: staleAfter.completed,
+    onDone: ({ submitJobSheet }) => markCompleted(client, job, submitJobSheet?.submittedAt),
+  });
+
+  const isValid = () => {
+    const report = getJobSheetReport(job.jobSheet);
+    const { sections } = putSections(report, unsent.getState().sections);
+    return definition.definition.sections.every(
+      (section) => readReportSection(section, sections[section.name] ?? {}).isValid,
+    );
+  };
+
+  return useAsyncAction(async () => {
+    if (!isValid()) {
+      mainToasts.showToast('Report has missing or invalid fields', { mode: 'error' });
+      return;
+    }
+    // The partner gets what is stored: first everything on the page has to be.
+    await getReportWriter(client).finish(id);
+    if (unsent.hasAny() && !(await sendSections())) return;
+    const submitted = await submit({ id });
+    if (submitted && rawNavigation.isFocused()) goBack();
+  });
+}
