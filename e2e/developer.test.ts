@@ -92,3 +92,17 @@ test('a deleted first step comes again at the next start', async () => {
   await page.goto(gateway.url);
   await page.getByTestId('screen-terms-and-conditions').waitFor();
 }, 30_000);
+
+test('triggered feedback is asked for', async () => {
+  const app = await openApp({ flags: { devTools: true, requestFeedback: true } });
+  const { page, gateway, press } = app;
+  await openTool(app, 'Feedback');
+  await page.getByTestId('feedback Key-input').fill('jobs');
+  await press('Trigger/Create Feedback Entry');
+  await page.getByText('Feedback triggered').waitFor();
+  await page.goBack();
+  await page.goBack();
+  const brightwell = gateway.store.partners.find(({ slug }) => slug === 'brightwell')!;
+  await page.goto(`${gateway.url}/jobs/${brightwell.partnerId}`);
+  await page.getByTestId('feedback-popup').waitFor();
+}, 30_000);

@@ -2,6 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { useApp, type App } from './app';
 import { openJob } from './jobs';
+import { findNavigator } from './navigator';
 
 const openApp = useApp();
 
@@ -286,3 +287,21 @@ test('on a bad line every section that was typed is stored, or still there', asy
   await save();
   expect(saved()['job-outcome']).toMatchObject({ problemDescription: 'Quiet pump' });
 }, 90_000);
+
+test('a link that opens another page leaves what was typed in its section', async () => {
+  const { page, press, type, job } = await openSheet('service', 'half');
+  await press('START Service Notes');
+  await type('Work carried out', 'Cleaned the burner');
+
+  // As a phone does it; a browser would ask before it loads a page.
+  const navigator = await findNavigator(page);
+  const inTab = { screen: 'Job', initial: false, params: { jobId: job.id } };
+  const inShell = { screen: 'Home', params: { screen: 'HomeTab', params: inTab } };
+  await navigator.evaluate((at, to) => at.navigate('Authenticated', to, { pop: true }), inShell);
+  await isClosed(page);
+
+  await press('Go to Job Sheet');
+  await press('START Service Notes');
+  const notes = page.getByRole('textbox', { name: 'Work carried out' });
+  await expect.poll(() => notes.inputValue()).toBe('Cleaned the burner');
+}, 30_000);

@@ -1,17 +1,11 @@
-import type { JSHandle, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Gateway } from '../gateway';
 import { useApp } from './app';
+import { findNavigator } from './navigator';
 
 const openApp = useApp();
 
-type State = { routes: { state?: State }[]; routeNames: string[] };
-type Navigator = {
-  getRootState(): State;
-  navigate(name: string, params?: object): void;
-  goBack(): void;
-  canGoBack(): boolean;
-};
 type Target = [name: string, params?: object];
 
 test('every route of a signed-in engineer opens by its name', async () => {
@@ -68,21 +62,6 @@ async function openEach(page: Page, names: string[], toTarget: (name: string) =>
   }
   return failures;
 }
-
-/** The app's own reference to its navigators, as React keeps it under the root element. */
-const findNavigator = (page: Page): Promise<JSHandle<Navigator>> =>
-  page.evaluateHandle(() => {
-    const search = (first: any): Navigator | undefined => {
-      for (let fiber = first; fiber; fiber = fiber.sibling) {
-        const found = fiber.ref?.current?.getRootState ? fiber.ref.current : search(fiber.child);
-        if (found) return found;
-      }
-      return undefined;
-    };
-    const root: any = document.getElementById('root');
-    const key = Object.keys(root).find((name) => name.startsWith('__reactContainer'))!;
-    return search(root[key].stateNode.current)!;
-  });
 
 /** Whatever any screen may want to be opened with. */
 const anyParams = ({ store: { jobs, customers, invoices, quotes, certificates } }: Gateway) => ({

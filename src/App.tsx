@@ -8,6 +8,7 @@ import { AppVersionCheckProvider } from '@/core/version/AppVersionCheckProvider'
 import { hideSplash } from '@/device/splash';
 import { RootNavigationContainer } from '@/navigation/RootNavigationContainer';
 import { RootNavigator } from '@/navigation/RootNavigator';
+import { TourGuideProvider } from '@/navigation/TourGuideProvider';
 import { TermsAndConditionsGuard } from '@/screens/flows/TermsAndConditionsGuard';
 import { KeyboardProvider } from '@/ui/frame/keyboard';
 import { Toaster } from '@/ui/Toaster';
@@ -35,9 +36,11 @@ export function App() {
                         <RootNavigationContainer>
                           {(start) => (
                             <AppErrorBoundaryWithIntercom>
-                              <AppVersionCheckProvider>
-                                <RootNavigator start={start} />
-                              </AppVersionCheckProvider>
+                              <TourGuideProvider>
+                                <AppVersionCheckProvider>
+                                  <RootNavigator start={start} />
+                                </AppVersionCheckProvider>
+                              </TourGuideProvider>
                             </AppErrorBoundaryWithIntercom>
                           )}
                         </RootNavigationContainer>

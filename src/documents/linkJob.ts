@@ -2,12 +2,14 @@ import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { JobCardDetailsDocument } from '@/api/generated/JobCardDetails';
 import { refetchActive } from '@/core/data/cache';
+import type { JobPick } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { errorReporter } from '@/device/errorReporter';
 import { readDocument, type DocumentDescription } from './description';
 import { withJob } from './fill';
+import { documentKinds } from './kinds';
 
 /** Gives a stored document to a job, with the job's customer and address: both are read afresh. */
 export async function linkJob(
@@ -30,12 +32,30 @@ export async function linkJob(
   refetchActive(client, kind.stale).catch(errorReporter.captureException);
 }
 
-/** For the list of jobs that a document's details have opened: a press links, and leads back. */
-export function useLinkJob(kind: DocumentDescription) {
+/** The document that waits for a job, where one of a document's details has opened the list of jobs. */
+function findWaiting(mode?: JobPick) {
+  switch (mode?.name) {
+    case 'link-job-to-invoice':
+      return { kind: documentKinds.invoices, id: mode.params.invoiceId };
+    case 'link-job-to-quote':
+      return { kind: documentKinds.quotes, id: mode.params.quoteId };
+    case 'link-job-to-record':
+      return { kind: documentKinds.records, id: mode.params.recordId };
+    default:
+      return undefined;
+  }
+}
+
+/** For the list of jobs: what a press does while a document waits for one. It links, and leads back. */
+export function useLinkJob(mode?: JobPick) {
   const client = useApolloClient();
   const navigation = useNavigation();
-  return useAsyncAction(
-    async (id: string, jobId: string) => {
+  const waiting = findWaiting(mode);
+
+  const [link, isLinking] = useAsyncAction(
+    async (jobId: string) => {
+      if (!waiting) return;
+      const { kind, id } = waiting;
       await linkJob(kind, { id, jobId }, client);
       mainToasts.showToast(kind.texts.updated, { mode: 'success' });
       if (navigation.rawNavigation.isFocused()) kind.openDetails(navigation, id);
@@ -43,8 +63,9 @@ export function useLinkJob(kind: DocumentDescription) {
     {
       onError(error) {
         errorReporter.captureException(error as ErrorLike);
-        mainToasts.showToast(kind.texts.notUpdated, { mode: 'error' });
+        mainToasts.showToast(waiting!.kind.texts.notUpdated, { mode: 'error' });
       },
     },
   );
+  return { link: waiting && link, isLinking };
 }

@@ -4,9 +4,9 @@ import { useFlag } from '../flags/flags';
 import { useNavigation } from '../navigation/useNavigation';
 import { useObservedState } from '../react/observe';
 import { useUpdatingRef } from '../react/useUpdatingRef';
-import { trackEvent } from '../services/analytics';
 import { feedbackDevToolsConfigStore } from '../stores';
 import { currentTour } from '../tour/tour';
+import { trackPopUpClosed } from './events';
 import { shouldRequestFeedback } from './rule';
 import { FEEDBACK_SCALE, FeedbackTypes, toRequest, type FeedbackType } from './topics';
 import { completeFeedbackRequest } from './writes';
@@ -37,14 +37,8 @@ export function useFeedback(key: FeedbackType) {
     },
     /** The engineer doesn't want to say anything. */
     async closePopUp(scale = FEEDBACK_SCALE) {
-      const { message, question } = toRequest(key);
       await completeFeedbackRequest(key, false, client);
-      trackEvent('Feedback pop up closed', {
-        message,
-        question,
-        feedback_scale: scale,
-        feedback_topic: key,
-      });
+      trackPopUpClosed(toRequest(key), scale);
     },
   };
 }

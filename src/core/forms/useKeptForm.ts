@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAppState } from '@/core/appState/useAppState';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -24,29 +25,36 @@ export function useKeptForm<Values>(form: string): { values?: Values } | undefin
 }
 
 /**
- * Keeps the values of an open form on the phone whenever the app leaves the front, until the form
- * closes: saved or left. `read` gives nothing while there is nothing to lose. Returns what keeps values
- * of a form that has closed, for a save that fails only then.
+ * Keeps the values of an open form on the phone whenever the app leaves the front, and when a link from
+ * outside opens a screen in its place. Otherwise they are forgotten when the form closes: saved or left.
+ * `read` gives nothing while there is nothing to lose. Returns what keeps the values of a form that has
+ * closed, or forgets them when it gets none: a save may end only then.
  */
 export function useKeepForm(form: string, read: () => unknown) {
   const userId = useAuth().user?.userId ?? '';
   const latest = useUpdatingRef(read);
+  const navigation = useNavigation();
+  // Taken in time: as a form closes, its fields go first.
+  const swept = useRef<unknown>(undefined);
 
-  useAppState({
-    onBackground() {
-      const values = latest.current();
-      const keeping =
-        values === undefined
-          ? keptForms.remove(userId, form)
-          : keptForms.write(userId, form, values);
-      keeping.catch(errorReporter.captureException);
-    },
-  });
-  useEffect(
-    () => () => void keptForms.remove(userId, form).catch(errorReporter.captureException),
+  const keep = useCallback(
+    (values?: unknown) =>
+      (values === undefined
+        ? keptForms.remove(userId, form)
+        : keptForms.write(userId, form, values)
+      ).catch(errorReporter.captureException),
     [userId, form],
   );
 
-  return (values: unknown) =>
-    keptForms.write(userId, form, values).catch(errorReporter.captureException);
+  useAppState({ onBackground: () => void keep(latest.current()) });
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data }) => {
+        swept.current = data.action.type === 'NAVIGATE' ? latest.current() : undefined;
+      }),
+    [navigation, latest],
+  );
+  useEffect(() => () => void keep(swept.current), [keep]);
+
+  return keep;
 }

@@ -13,11 +13,12 @@ export function isMenuOpen(root?: State) {
   return history.some(({ type }) => type === 'drawer');
 }
 
-/** Whether the tab's own stack has the route; a tab has a stack once it has been shown. */
-export function tabStackHas(root: State | undefined, tab: string, name: string) {
-  const stack = tabsState(root)?.routes.find((route) => route.name === tab)?.state;
-  return Boolean(stack?.routeNames?.includes(name));
-}
+/** The screens of a tab, once it has been shown. */
+export const findTabStack = (root: State | undefined, tab: string) =>
+  tabsState(root)?.routes.find((route) => route.name === tab)?.state;
+
+export const tabStackHas = (root: State | undefined, tab: string, name: string) =>
+  Boolean(findTabStack(root, tab)?.routeNames?.includes(name));
 
 /** The tab on screen, unless it is the plus button's, which shows nothing. */
 export function focusedTab(root?: State) {

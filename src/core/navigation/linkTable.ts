@@ -43,7 +43,11 @@ export const screens = {
   AutobookingWizardIntro: 'settings/autobook-wizard',
   BusinessInfo: 'settings',
   SkillsTrainer: 'skills-trainer',
-  CreateRecord: 'records/create',
+  CreateRecord: {
+    path: 'records/create',
+    parse: { predefinedFields: toRecord },
+    stringify: { predefinedFields: JSON.stringify },
+  },
   CreateQuote: 'quotes/create',
   EditAvailability: 'settings/edit-availability',
   EditMaxTravelTime: 'settings/edit-max-travel-time',

@@ -82,12 +82,7 @@ export type TabRoutes = {
   ContactDetails: { customerId: string };
   Job: { jobId: string };
   JobSheet: { jobId: string };
-  SelectInvoices: {
-    partner?: unknown;
-    invoices?: unknown;
-    categoryLabel?: string;
-    children?: unknown;
-  };
+  SelectInvoices: PartnerInvoicesParams;
   Records:
     | ({ recordTypeModalVisible?: boolean; jobLabel?: string; jobId?: string } & ListState)
     | undefined;
@@ -187,7 +182,17 @@ export type ModalRoutes = {
   EditAvailability: undefined;
   SlotAvailability: SlotAvailabilityParams;
   UnavailableDays: { partnerSettingsId: string };
-  CreateRecord: ({ predefinedFields?: unknown; source?: string } & Picked) | undefined;
+  CreateRecord:
+    | ({
+        predefinedFields?: {
+          recordType?: string;
+          jobId?: string;
+          customerId?: string | null;
+          jobAddressId?: string;
+        };
+        source?: string;
+      } & Picked)
+    | undefined;
   EditRecord: { recordId: string } & Picked;
   JobCostsPreApproval: { jobId: string };
   PartnerJobs: PartnerJobsParams | undefined;

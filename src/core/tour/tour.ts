@@ -1,4 +1,29 @@
 import { makeVar } from '@apollo/client';
+import type { RefObject } from 'react';
+import type { ScrollView, View } from 'react-native';
 
-/** The product tour that is under way, by its name. */
-export const currentTour = makeVar<'private-jobs-v1' | undefined>(undefined);
+export type TourKey = 'private-jobs-v1';
+
+/** The product tour that is under way. Setting it starts the tour. */
+export const currentTour = makeVar<TourKey | undefined>(undefined);
+
+/** A place on the screen in front that the tour can point at. */
+export type Zone = {
+  view: RefObject<View | null>;
+  /** The room in which the screen scrolls, and what scrolls in it. */
+  frame?: RefObject<View | null>;
+  scrollView?: RefObject<ScrollView | null>;
+};
+
+/** The places that can be seen now, by name. */
+export const tourZones = makeVar<ReadonlyMap<string, Zone>>(new Map());
+
+/** Returns the function that takes the place away again. */
+export function addZone(zoneKey: string, zone: Zone) {
+  tourZones(new Map([...tourZones(), [zoneKey, zone]]));
+  return () => {
+    // The next screen may have shown its place of the same name already.
+    if (tourZones().get(zoneKey) !== zone) return;
+    tourZones(new Map([...tourZones()].filter(([key]) => key !== zoneKey)));
+  };
+}

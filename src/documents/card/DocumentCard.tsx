@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getAddressString } from '@/customers/addresses';
 import { CardFrame, type CardFrameProps } from '@/jobs/cards/CardFrame';
@@ -22,11 +23,13 @@ type Props = CardFrameProps & {
   contactName?: string;
   addressText?: string;
   amount?: number | null;
+  /** In place of the amount. */
+  summary?: ReactNode;
   dateLabel?: string;
   dateText?: string;
 };
 
-/** An invoice or a quote in a list. */
+/** An invoice, a quote or a certificate in a list. */
 export const DocumentCard = ({
   brandTag = privateTag,
   status,
@@ -36,6 +39,7 @@ export const DocumentCard = ({
   contactName,
   addressText,
   amount,
+  summary = <Cost amount={amount} />,
   dateLabel,
   dateText,
   ...frame
@@ -50,7 +54,7 @@ export const DocumentCard = ({
       />
       <CustomerDetails contactName={contactName} addressText={addressText} />
       <CardRow
-        leftSide={<Cost amount={amount} />}
+        leftSide={summary}
         rightSide={<CardDate dateLabel={dateLabel} dateText={dateText} />}
       />
     </View>

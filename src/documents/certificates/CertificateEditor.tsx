@@ -1,29 +1,27 @@
 import type { Query } from '@/api/queryResults';
 import type { RecordDefinitionFragment } from '@/api/types';
-import { useDraft } from '@/core/forms/useDraft';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
 import { DocumentEditor } from '../editor/DocumentEditor';
+import { useKeptDraft } from '../editor/useKeptDraft';
 import { describeCertificate } from './certificateEvents';
-import { certificates, type RecordData } from './certificates';
 import { CertificateForm } from './CertificateForm';
+import { certificates, type RecordData } from './certificates';
 
 type Props = {
   /** The certificate that is edited; without it the form makes a new one. */
   id?: string;
   initial: RecordData;
   /** What was on the form when the phone ended the app. */
-  typed?: RecordData;
+  kept: { values?: RecordData };
   keptAs: string;
-  definition: Query<RecordDefinitionFragment | null>;
+  definition: Query<RecordDefinitionFragment>;
   /** Where the engineer came from. */
   source?: string;
 };
 
 /** The form of a certificate, new or stored. */
-export function CertificateEditor({ id, initial, typed, keptAs, definition, source }: Props) {
-  const draft = useDraft(initial);
-  useEffectOnce(() => typed && draft.change(typed));
+export function CertificateEditor({ id, initial, kept, keptAs, definition, source }: Props) {
+  const draft = useKeptDraft(initial, kept);
   const look = id
     ? { testID: 'edit-record-screen', deletion: 'Delete Certificate' }
     : { testID: 'create-certificate-screen', scrollTestID: 'create-new-certificate-view' };

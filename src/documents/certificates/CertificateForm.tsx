@@ -18,11 +18,10 @@ import { formatRecordType, hasNextCheck } from './recordTypes';
 import { TitledBlock } from './TitledBlock';
 import { useCertificateSections } from './useCertificateSections';
 
-
 type Props = {
   draft: ReturnType<typeof useDraft<RecordData>>;
   /** What this type of certificate asks. */
-  definition: Query<RecordDefinitionFragment | null>;
+  definition: Query<RecordDefinitionFragment>;
   keptAs: string;
 };
 
@@ -42,24 +41,26 @@ export function CertificateForm({ draft, definition, keptAs }: Props) {
 
   return (
     <Stack spaceBetween={2} style={styles.form}>
-      <ActionCard
-        title="Certificate type"
-        label={formatRecordType(recordType)}
-        boldLabel={false}
-        testID="certificate-type-action-card"
-      />
-      <DayInput
-        title="Date of check"
-        value={dateOfCheck}
-        onChange={(day) =>
-          change({
-            dateOfCheck: day,
-            dateOfNextCheck:
-              dateOfNextCheck || !hasNext ? dateOfNextCheck : getDateOfNextCheck(day),
-          })
-        }
-        pickerTestID="date-picker"
-      />
+      <TitledBlock>
+        <ActionCard
+          title="Certificate type"
+          label={formatRecordType(recordType)}
+          boldLabel={false}
+          testID="certificate-type-action-card"
+        />
+        <DayInput
+          title="Date of check"
+          value={dateOfCheck}
+          onChange={(day) =>
+            change({
+              dateOfCheck: day,
+              dateOfNextCheck:
+                dateOfNextCheck || !hasNext ? dateOfNextCheck : getDateOfNextCheck(day),
+            })
+          }
+          pickerTestID="date-picker"
+        />
+      </TitledBlock>
       <TitledBlock title="Customer Details">
         <CustomerSection
           form={form}
@@ -75,7 +76,11 @@ export function CertificateForm({ draft, definition, keptAs }: Props) {
       )}
       {!definition.data && definition.loading && <Spinner />}
       {!definition.data && definition.error && (
-        <RetryStrip message="Failed to load appliances and checks" query={definition} />
+        <RetryStrip
+          message="Failed to load appliances and checks"
+          error={definition.error}
+          retry={definition.refetch}
+        />
       )}
       {sections.appliances}
       {sections.riddor}
@@ -83,6 +88,7 @@ export function CertificateForm({ draft, definition, keptAs }: Props) {
         title="Details of Work carried out"
         value={form.detailsOfWorkDone ?? ''}
         onValueChange={(detailsOfWorkDone) => change({ detailsOfWorkDone })}
+        marginVertical={1}
         showIcon
         testID="details-of-work-done"
       />
@@ -90,6 +96,7 @@ export function CertificateForm({ draft, definition, keptAs }: Props) {
         title="Details of Work required"
         value={form.detailsOfWorkRequired ?? ''}
         onValueChange={(detailsOfWorkRequired) => change({ detailsOfWorkRequired })}
+        marginVertical={1}
         showIcon
         testID="details-of-work-required"
       />
@@ -118,4 +125,6 @@ export function CertificateForm({ draft, definition, keptAs }: Props) {
 }
 
 const { space } = theme.tokens;
-const styles = StyleSheet.create({ form: { paddingHorizontal: space[3], paddingBottom: space[4] } });
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: space[3], paddingBottom: space[4] },
+});

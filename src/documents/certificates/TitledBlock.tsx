@@ -1,17 +1,22 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Heading3 } from '@/ui/kit/Heading';
+import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
 
-type Props = { title: string; testID?: string; children: ReactNode };
+type Props = { title?: string; testID?: string; children: ReactNode };
 
-/** A part of the certificate's form under its heading. */
+/** Rows of the certificate's form that belong together. */
 export const TitledBlock = ({ title, testID, children }: Props) => (
   <View role="group" aria-label={title} testID={testID}>
-    <Heading3 bold style={styles.title}>
-      {title}
-    </Heading3>
-    <View style={styles.rows}>{children}</View>
+    {title && (
+      <Heading3 bold style={styles.title}>
+        {title}
+      </Heading3>
+    )}
+    <Stack dividers style={styles.rows}>
+      {children}
+    </Stack>
   </View>
 );
 

@@ -1,4 +1,7 @@
+import type { ApolloClient } from '@apollo/client';
+import { trackEvent } from '@/core/services/analytics';
 import type { Report } from '@/report/sheet/report';
+import { findJob } from '../findJob';
 import type { RecordData } from './certificates';
 
 type Described = Partial<Pick<RecordData, 'recordType' | 'jobId'>> & {
@@ -29,4 +32,18 @@ export function describeCertificate(
     is_riddor_reporting_completed: Boolean(riddor && Object.keys(riddor).length > 0),
     selected_screen_name,
   };
+}
+
+export async function trackCertificatePreviewed(
+  { id, jobId }: { id: string; jobId?: string | null },
+  client: ApolloClient,
+) {
+  const job = await findJob(jobId, client);
+  trackEvent('Record previewed', {
+    record_id: id,
+    job_id: jobId ?? null,
+    job_type: job?.type?.name ?? null,
+    brand: job?.brand?.name ?? null,
+    is_created_from_job: Boolean(jobId),
+  });
 }

@@ -22,6 +22,7 @@ import type { ImageFile } from '@/device/images';
 import { randomUUID } from '@/device/randomUUID';
 import { getJobSheetReport, type Report } from '@/report/sheet/report';
 import { addDefaults } from '@/report/sheet/reportSection';
+import { sendPhoto, withSentPhotos } from '@/report/uploads/sendPhotos';
 import { uploadImage } from '@/report/uploads/uploadImage';
 import type { DocumentDescription, DocumentForm } from '../description';
 import { hasNextCheck } from './recordTypes';
@@ -102,17 +103,23 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
     report: getJobSheetReport({ report }),
     definitionId: definition?.id ?? '',
   }),
-  toInput({ signature: _, storedSignatureUrl, receiverSignatureUrl = null, ...form }) {
-    const isNew = receiverSignatureUrl !== storedSignatureUrl;
-    return nullify({ ...form, ...(isNew && { receiverSignatureUrl }) });
+  toInput({ signature, storedSignatureUrl, receiverSignatureUrl = null, ...form }) {
+    const hasNewSignature = signature || receiverSignatureUrl !== storedSignatureUrl;
+    return nullify({ ...form, ...(hasNewSignature && { receiverSignatureUrl }) });
   },
   findProblem: ({ contactId }) => (contactId ? undefined : 'You must select a Contact'),
   async prepare(form, client, id) {
-    const started = id ? {} : await addDefinition(form, client);
-    if (!form.signature) return started;
-    const { signature } = form;
-    const receiverSignatureUrl = await uploadImage(client, 'certificateSignature', signature, id);
-    return { ...started, receiverSignatureUrl, signature: undefined };
+    const { definitionId, report } = id ? form : await addDefinition(form, client);
+    const send = (picture: ImageFile) => sendPhoto(client, picture);
+    const changes = { definitionId, report: await withSentPhotos(report, send) };
+    if (!form.signature) return changes;
+    const receiverSignatureUrl = await uploadImage(
+      client,
+      'certificateSignature',
+      form.signature,
+      id,
+    );
+    return { ...changes, receiverSignatureUrl, signature: undefined };
   },
   findMade,
 

@@ -13,11 +13,7 @@ import {
   type SheetDefinition,
 } from '@/report/sheet/definition';
 import { getItems, type Report, type Values } from '@/report/sheet/report';
-import {
-  getSavedValues,
-  openReportSection,
-  readReportSection,
-} from '@/report/sheet/reportSection';
+import { getSavedValues, openReportSection, readReportSection } from '@/report/sheet/reportSection';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Stack } from '@/ui/kit/Stack';
 import type { MessageColorKey } from '@/ui/theme';
@@ -36,7 +32,13 @@ type Options = {
  * What a type of certificate asks besides the usual: the blocks by their names, each only where the
  * definition has it, and the sheet in which one is open.
  */
-export function useCertificateSections({ definition, recordType, report, onSave, keptAs }: Options) {
+export function useCertificateSections({
+  definition,
+  recordType,
+  report,
+  onSave,
+  keptAs,
+}: Options) {
   const { isAppVersionCompatible } = useAppVersion();
   const [opened, open, close] = useOpenSection(keptAs);
   const find = (name: string) => getSection(definition as SheetDefinition | undefined, name);
@@ -91,10 +93,13 @@ export function useCertificateSections({ definition, recordType, report, onSave,
         onSave={onSave}
         onClose={close}
         keptAs={keptAs}
+        options={inCertificate}
       />
     ),
   };
 }
+
+const inCertificate = { canSendLater: true };
 
 type Draw = (section: SectionDefinition) => ReactNode;
 

@@ -18,8 +18,8 @@ export const AdditionalComment = ({ word, comment }: { word: string; comment?: s
     </View>
   );
 
-const { space, colors } = theme.tokens;
+const { space, colors, borderRadius } = theme.tokens;
 const styles = StyleSheet.create({
-  box: { backgroundColor: colors.background.white },
+  box: { borderRadius: borderRadius.medium, backgroundColor: colors.background.white },
   comment: { padding: space[4] },
 });

@@ -52,29 +52,35 @@ export function CustomerSection({ form, onChange, hasAddresses, picker }: Props)
     customer?.customerAddresses?.find(({ address }) => address.id === id)?.address;
 
   return (
-    <Stack spaceBetween={2}>
-      <ActionCard
-        title="Customer"
-        label={
-          customer?.contact?.fullName ?? (customerQuery.loading && <P.Skeleton characters={16} />)
-        }
-        placeholder="Tap to select a customer"
-        icon="arrowRight"
-        onPress={pickCustomer}
-        testID="customer-card"
-      />
-      {hasAddresses &&
-        customer &&
-        addressFields.map(({ field, title, placeholder, testID }) => {
-          const address = findAddress(form[field]);
-          return (
-            <LargeActionCard key={field} testID={testID} onPress={() => setPicking(field)}>
-              <SummaryItem label={title}>
-                {address ? <AddressSection address={address} /> : <P color="dark">{placeholder}</P>}
-              </SummaryItem>
-            </LargeActionCard>
-          );
-        })}
+    <>
+      <Stack dividers>
+        <ActionCard
+          title="Customer"
+          label={
+            customer?.contact?.fullName ?? (customerQuery.loading && <P.Skeleton characters={16} />)
+          }
+          placeholder="Tap to select a customer"
+          icon="arrowRight"
+          onPress={pickCustomer}
+          testID="customer-card"
+        />
+        {hasAddresses &&
+          customer &&
+          addressFields.map(({ field, title, placeholder, testID }) => {
+            const address = findAddress(form[field]);
+            return (
+              <LargeActionCard key={field} testID={testID} onPress={() => setPicking(field)}>
+                <SummaryItem label={title}>
+                  {address ? (
+                    <AddressSection address={address} />
+                  ) : (
+                    <P color="dark">{placeholder}</P>
+                  )}
+                </SummaryItem>
+              </LargeActionCard>
+            );
+          })}
+      </Stack>
       <AddressModal
         customerId={customer?.id}
         isModalVisible={picking !== undefined}
@@ -82,6 +88,6 @@ export function CustomerSection({ form, onChange, hasAddresses, picker }: Props)
         onAddressPress={({ address }) => picking && onChange({ [picking]: address.id })}
         showAddAddress
       />
-    </Stack>
+    </>
   );
 }

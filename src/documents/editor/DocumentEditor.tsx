@@ -45,7 +45,14 @@ export function DocumentEditor<Form extends DocumentForm>({
   const navigation = useNavigation();
   const save = useSaveDocument(kind, { withAddresses, track, onPrepared: draft.change });
   const isFilling = usePicks(kind, draft);
-  useKeepForm(keptAs, () => (draft.isChanged() ? draft.value : undefined));
+  const keep = useKeepForm(keptAs, () => (draft.isChanged() ? draft.value : undefined));
+
+  async function saveDraft() {
+    const saved = await save(draft.value, id);
+    // A link may have closed the form meanwhile: written twice, it would be paid twice.
+    if (saved) await keep();
+    return saved;
+  }
 
   const [remove, isRemoving] = useDeleteDocument(kind, () => {
     draft.markKept();
@@ -58,7 +65,7 @@ export function DocumentEditor<Form extends DocumentForm>({
       {...screen}
       look="page"
       draft={draft}
-      save={() => save(draft.value, id)}
+      save={saveDraft}
       onSaved={(saved) => kind.openDetails(navigation, saved.id)}
       busy={isRemoving}
     >

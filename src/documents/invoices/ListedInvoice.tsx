@@ -8,16 +8,24 @@ type Props = {
   invoice: InvoiceCardInvoiceFragment;
   /** Of the list, for invoices that have no status of their own. */
   statusInfo?: CardStatus;
+  showInvoiceTotal?: boolean;
+  showCompletedDate?: boolean;
 };
 
 /** Any invoice in a list. */
-export function ListedInvoice({ invoice, statusInfo }: Props) {
+export function ListedInvoice({ invoice, statusInfo, ...shown }: Props) {
   const { id, isPrivateInvoice, jobId, jobReferenceId, status } = invoice;
-  if (isPrivateInvoice) return <InvoiceCardItem invoice={invoice} />;
+  if (isPrivateInvoice) return <InvoiceCardItem invoice={invoice} {...shown} />;
   if (!jobId) return <LegacyInvoiceCard id={jobReferenceId || id} />;
   const ownStatus =
     status && status !== 'N/A'
       ? { label: status, color: getInvoiceStatusColor(invoice) }
       : undefined;
-  return <NewInvoiceCard invoice={{ ...invoice, jobId }} statusInfo={ownStatus ?? statusInfo} />;
+  return (
+    <NewInvoiceCard
+      invoice={{ ...invoice, jobId }}
+      statusInfo={ownStatus ?? statusInfo}
+      {...shown}
+    />
+  );
 }

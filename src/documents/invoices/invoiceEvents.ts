@@ -1,10 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
-import { JobTrackingDetailsDocument } from '@/api/generated/JobTrackingDetails';
 import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
 import type { JobTrackingDetails, LineItemInput, TradespersonDetails } from '@/api/types';
 import { getInvoiceTotals } from '@/core/money';
 import { trackEvent } from '@/core/services/analytics';
 import { nullify } from '@/core/writes/nullify';
+import { findJob } from '../findJob';
 
 type Invoice = {
   id: string;
@@ -21,7 +21,7 @@ type Step = 'Invoice created' | 'Invoice previewed' | 'Invoice paid';
 /** Tells of a step in an invoice's life, and what the engineer has set up for invoices. */
 export async function trackInvoice(step: Step, invoice: Invoice, client: ApolloClient) {
   const engineer = client.readQuery({ query: TradespersonDetailsDocument })?.tradesperson;
-  const job = invoice.jobId ? await findJob(invoice.jobId, client) : undefined;
+  const job = await findJob(invoice.jobId, client);
   trackEvent(step, describeInvoice(invoice, engineer, job));
 }
 
@@ -60,13 +60,6 @@ export async function trackNewInvoice(invoice: Created, client: ApolloClient) {
     }),
   );
 }
-
-/** An event without the job says more than none. */
-const findJob = (id: string, client: ApolloClient) =>
-  client.query({ query: JobTrackingDetailsDocument, variables: { id } }).then(
-    ({ data }) => data?.job,
-    () => undefined,
-  );
 
 export const describeInvoice = (
   invoice: Invoice,

@@ -4,6 +4,7 @@ import type { MarkInvoiceAsPaid } from '@/api/types';
 import { formatAsMoney } from '@/core/money';
 import { EmptyAnswerError } from '@/core/writes/sendOnce';
 import { useWrite } from '@/core/writes/useWrite';
+import { now } from '@/device/clock';
 import { trackInvoice } from './invoiceEvents';
 import { invoices } from './invoices';
 
@@ -19,8 +20,17 @@ export function useMarkInvoiceAsPaid(invoice: Parameters<typeof trackInvoice>[1]
     refetch: invoices.stale,
     onDone: () => void trackInvoice('Invoice paid', invoice, client),
   });
-  return [() => void write({ id: invoice.id }), isBusy] as const;
+  function markAsPaid() {
+    const sinceLast = now().getTime() - lastPress;
+    lastPress = now().getTime();
+    if (sinceLast > DOUBLE_TAP_MS) void write({ id: invoice.id });
+  }
+  return [markAsPaid, isBusy] as const;
 }
+
+/** A paid invoice can leave its list at once: the second tap of a double tap must not pay the next. */
+const DOUBLE_TAP_MS = 500;
+let lastPress = 0;
 
 export function toPaidText({ markInvoiceAsPaid }: MarkInvoiceAsPaid) {
   const { total, paymentToDate } = markInvoiceAsPaid ?? {};

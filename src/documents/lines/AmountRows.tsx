@@ -6,9 +6,9 @@ import { Stack } from '@/ui/kit/Stack';
 import { SummaryLabel } from '@/ui/kit/SummaryItem';
 import { theme, type MessageColorKey } from '@/ui/theme';
 
-/** A white block of sums. */
-export const AmountRows = ({ children }: { children: ReactNode }) => (
-  <Stack spaceBetween={2} style={styles.block}>
+/** A white block of sums: a row of a form, or a card among others. */
+export const AmountRows = ({ isCard, children }: { isCard?: boolean; children: ReactNode }) => (
+  <Stack spaceBetween={2} style={[styles.block, isCard && styles.card]}>
     {children}
   </Stack>
 );
@@ -41,5 +41,6 @@ const styles = StyleSheet.create({
     padding: theme.tokens.space[padding],
     backgroundColor: theme.tokens.colors.background[backgroundColor],
   },
+  card: { borderRadius: theme.tokens.borderRadius.medium },
   label: { flexShrink: 1 },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { format, parseISO } from '@/core/time/dates';
 import { PageSheet } from '@/ui/frame/PageSheet';
 import { ActionCard } from '@/ui/kit/ActionCard';
-import { Micro } from '@/ui/kit/Micro';
 import { P } from '@/ui/kit/P';
 import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { Stack } from '@/ui/kit/Stack';
@@ -69,7 +68,9 @@ const ListOption = ({ title, label, isSelected, onPress, testID }: ListOptionPro
     style={styles.option}
   >
     <P weight={isSelected ? '700' : undefined}>{title}</P>
-    <Micro>{label}</Micro>
+    <P size={1} color="dark">
+      {label}
+    </P>
   </PressableOpacity>
 );
 

@@ -36,7 +36,7 @@ export function TotalInvoiceCost({
   const hasParts = hasTax || Boolean(hasDiscount);
 
   return (
-    <AmountRows>
+    <AmountRows isCard={showLineItems}>
       {showLineItems &&
         items.map(({ description, quantity, amount }, index) => (
           <AmountRow

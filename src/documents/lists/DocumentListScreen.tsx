@@ -26,6 +26,7 @@ type Props<Item extends Row> = ListProps<Item> & {
   /** What the search looks at. */
   searchPlaceholder: string;
   sorting: Omit<Parameters<typeof useSortView>[0], 'filters'>;
+  hasSortButton?: boolean;
   /** More that narrows the list: the banner of a certificate type. */
   banners?: ReactNode;
   /** In place of chips, search and sorting, while rows are being selected. */
@@ -41,6 +42,7 @@ export function DocumentListScreen<Item extends Row>({
   stats,
   searchPlaceholder,
   sorting,
+  hasSortButton = true,
   banners,
   selection,
   hasNone = false,
@@ -48,7 +50,9 @@ export function DocumentListScreen<Item extends Row>({
   children,
   ...list
 }: Props<Item>) {
-  const canSort = useFlag('newSortingAndFiltering');
+  const isNewSorting = useFlag('newSortingAndFiltering');
+  const isKnown = !filters.awaited;
+  const canSort = isNewSorting && hasSortButton && isKnown && !selection && !hasNone;
   const { state, setStateProperties } = filters;
   const { sortModal, sortButton } = useSortView({ filters, ...sorting });
   useRefetchOnFocus(stats);
@@ -57,10 +61,11 @@ export function DocumentListScreen<Item extends Row>({
   return (
     <ListScreen
       back
-      actions={canSort && !selection && !hasNone ? [sortButton, ...actions] : actions}
+      actions={canSort ? [sortButton, ...actions] : actions}
       beginsWith={state}
       controls={
-        selection ?? (
+        selection ||
+        (isKnown && (
           <>
             <Filters
               filterOptions={chips}
@@ -69,9 +74,9 @@ export function DocumentListScreen<Item extends Row>({
             />
             {banners}
             <JobFilterBanner jobLabel={state.jobLabel} />
-            {canSort && <ListSearch filters={filters} placeholder={searchPlaceholder} />}
+            {isNewSorting && <ListSearch filters={filters} placeholder={searchPlaceholder} />}
           </>
-        )
+        ))
       }
       instead={hasNone && <EmptyStateCard {...(hasNone === true ? {} : hasNone)} />}
       {...list}

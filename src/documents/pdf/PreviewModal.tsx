@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { env } from '@/core/env';
 import { PageSheet } from '@/ui/frame/PageSheet';
 import { PdfView } from '@/ui/frame/PdfView';
-import { Micro } from '@/ui/kit/Micro';
-import { Strong } from '@/ui/kit/P';
+import { P, Strong } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 
 type Props = { address: string; onClose(): void };
@@ -20,11 +19,13 @@ export const PreviewModal = ({ address, onClose }: Props) => (
       <PdfView address={address} />
     </View>
     <View style={styles.footer}>
-      <Micro color="action">Powered by Zervio</Micro>
-      <Micro align="center">
+      <P size={1} color="action">
+        Powered by Zervio
+      </P>
+      <P size={1} color="dark" align="center">
         If you have any technical issues with this please get in touch at{' '}
         <Strong color="black">{env.ZERVIO_SUPPORT_EMAIL}</Strong>
-      </Micro>
+      </P>
     </View>
   </PageSheet>
 );

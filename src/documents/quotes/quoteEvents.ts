@@ -1,9 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
-import { JobTrackingDetailsDocument } from '@/api/generated/JobTrackingDetails';
 import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
 import type { JobTrackingDetails } from '@/api/types';
 import { trackEvent } from '@/core/services/analytics';
 import { nullify } from '@/core/writes/nullify';
+import { findJob } from '../findJob';
 
 type Quote = {
   id: string;
@@ -16,38 +16,27 @@ type Quote = {
   jobId?: string | null;
 };
 
-/** Tells of a step in a quote's life, with the job that it was begun or made for. */
+/** Tells of a step in a quote's life, and of the job that the engineer came from. */
 export async function trackQuote(
   step: 'Quote created' | 'Quote previewed',
   quote: Quote,
+  jobId: string | null | undefined,
   client: ApolloClient,
-  jobId = quote.jobId,
 ) {
   const job = await findJob(jobId, client);
   trackEvent(step, nullify({ ...describeStart(client, job), ...describeQuote(quote) }));
 }
 
 export async function trackQuoteStarted(
-  client: ApolloClient,
   { jobId, selectedScreen }: { jobId?: string; selectedScreen: string },
+  client: ApolloClient,
 ) {
   const job = await findJob(jobId, client);
   const properties = { ...describeStart(client, job), selected_screen_name: selectedScreen };
   trackEvent('Quote creation started', nullify(properties));
 }
 
-type Job = JobTrackingDetails['job'];
-
-/** An event without the job says more than none. */
-const findJob = async (id: string | null | undefined, client: ApolloClient): Promise<Job> =>
-  id
-    ? client.query({ query: JobTrackingDetailsDocument, variables: { id } }).then(
-        ({ data }) => data?.job,
-        () => undefined,
-      )
-    : undefined;
-
-const describeStart = (client: ApolloClient, job: Job) => {
+const describeStart = (client: ApolloClient, job: JobTrackingDetails['job']) => {
   const engineer = client.readQuery({ query: TradespersonDetailsDocument })?.tradesperson;
   return {
     is_company_logo_added: Boolean(engineer?.companyLogoUrl),

@@ -17,6 +17,7 @@ import { parseISO } from '@/core/time/dates';
 import { nullify } from '@/core/writes/nullify';
 import type { Before } from '@/core/writes/sendOnce';
 import type { DocumentDescription, DocumentForm } from '../description';
+import { toOpeningFields, type OpenedFor } from '../editor/useOpenedFor';
 import { findLineProblem, mapToLineItemInput } from '../lines/lineItems';
 
 export type Quote = EditQuoteScreenQuoteFragment;
@@ -32,6 +33,17 @@ export type QuoteData = DocumentForm & {
   additionalComment?: string | null;
 };
 
+/** A new quote has no number until the gateway tells the next one, or the engineer types another. */
+export type NewQuoteData = Omit<QuoteData, 'quoteNumber'> & { quoteNumber?: string };
+
+export const toNewQuote = (source: OpenedFor, today: Date): NewQuoteData => ({
+  ...toOpeningFields(source),
+  quotedAt: today.toISOString(),
+  lineItems: [],
+  discountType: null,
+  discountAmount: null,
+});
+
 export const quotes: DocumentDescription<Quote, QuoteData, QuoteInput> = {
   name: 'quotes',
   typename: 'Quote',
@@ -43,7 +55,7 @@ export const quotes: DocumentDescription<Quote, QuoteData, QuoteInput> = {
   remove: { document: DeleteQuoteDocument, field: 'deleteQuote' },
   markAsSent: { document: MarkQuoteAsSentDocument, field: 'markQuoteAsSent' },
   pdf: { document: GenerateQuotePdfDocument, field: 'generateQuotePdf', link: 'quoteUrl' },
-  stale: ['GetQuotesV2', 'Quotes', 'GetQuoteStats', 'JobInfo', 'JobInfoNew'],
+  stale: ['GetQuote', 'GetQuotesV2', 'Quotes', 'GetQuoteStats', 'JobInfo', 'JobInfoNew'],
 
   openDetails: (navigation, quoteId) => navigation.navigate('QuoteDetails', { quoteId }),
   openEditor: (navigation, quoteId) => navigation.navigate('EditQuote', { quoteId }),

@@ -44,7 +44,7 @@ export function useSendEmail() {
   });
 }
 
-const mayGoAgain = async () =>
+export const mayGoAgain = async () =>
   (await ask('Send again?', 'No answer came to the last email. It may have arrived already.', [
     { text: 'Cancel', style: 'cancel' },
     { text: 'Send again' },

@@ -5,7 +5,7 @@ import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { theme, type MessageColorKey } from '@/ui/theme';
 import { groupAppliancesBySafety, type SafetyGroup } from './appliances';
 
-const COLORS: Record<SafetyGroup, MessageColorKey> = {
+export const SAFETY_COLORS: Record<SafetyGroup, MessageColorKey> = {
   notSafe: 'error',
   atRisk: 'warning',
   safe: 'success',
@@ -21,8 +21,8 @@ export function renderAppliancesSection({ report }: { report?: any }) {
       <Inline spaceBetween={3}>
         {groups.map(({ group, count }) => (
           <Inline key={group} align="center" spaceBetween={1}>
-            <View style={[styles.dot, { backgroundColor: colors.message[COLORS[group]] }]} />
-            <P color={COLORS[group]}>{count}</P>
+            <View style={[styles.dot, { backgroundColor: colors.message[SAFETY_COLORS[group]] }]} />
+            <P color={SAFETY_COLORS[group]}>{count}</P>
           </Inline>
         ))}
       </Inline>

@@ -75,7 +75,7 @@ export function SectionRows({ form, section, options }: Props) {
       </View>
     );
   };
-  return <Stack dividers>{fields.map(draw)}</Stack>;
+  return <Stack dividers={!fields.some(isGroup)}>{fields.map(draw)}</Stack>;
 }
 
 const { space, colors, borderRadius } = theme.tokens;

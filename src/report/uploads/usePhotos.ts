@@ -7,19 +7,26 @@ import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { errorReporter } from '@/device/errorReporter';
 import type { ImageFile } from '@/device/images';
 import { findLostPhotos } from '@/device/photos';
+import type { FieldOptions } from '../fields/definition';
 import type { Form } from '../fields/form';
 import { getRowKey, useRows } from '../fields/useRows';
 import { findPhotoProblems, findUnsent, type Photo } from './photoRows';
-import { uploadImage } from './uploadImage';
+import { sendPhoto } from './sendPhotos';
 
 /**
  * A form's list of photos. Each is in its row as soon as it is taken, and stays there when it can't be
  * sent: then it can be sent again. Those of reports belong to no job sheet, and are smaller.
  */
-export function usePhotos(form: Form, name: string, jobSheetId = '') {
+export function usePhotos(
+  form: Form,
+  name: string,
+  jobSheetId = '',
+  { canSendLater = false }: Pick<FieldOptions, 'canSendLater'> = {},
+) {
   const client = useApolloClient();
   const longestSide = jobSheetId ? 1000 : 500;
-  const checkRow = jobSheetId ? findPhotoProblems : findUnsent;
+  const checkReport = canSendLater ? undefined : findUnsent;
+  const checkRow = jobSheetId ? findPhotoProblems : checkReport;
   const { rows, add, change, remove } = useRows<Photo>(form, name, checkRow);
   const [sending, setSending] = useState<readonly string[]>([]);
   /** What has been sent from here needn't be loaded again. */
@@ -30,7 +37,7 @@ export function usePhotos(form: Form, name: string, jobSheetId = '') {
   async function send(key: string, picture: ImageFile) {
     setSending((keys) => [...keys, key]);
     try {
-      const url = await uploadImage(client, 'photo', picture, jobSheetId);
+      const url = await sendPhoto(client, picture, jobSheetId);
       setSent((pictures) => ({ ...pictures, [key]: picture.uri }));
       change(key, { url, picture: undefined });
       const stored = getPhotos().filter((photo) => photo.url).length;

@@ -1,4 +1,5 @@
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { currentTour } from '@/core/tour/tour';
 import { Heading3 } from '@/ui/kit/Heading';
 import { MenuList } from '@/ui/kit/MenuList';
 import { ToolPage } from './ToolPage';
@@ -32,6 +33,11 @@ export function Playground() {
       <Heading3>Archived Features</Heading3>
       <MenuList>
         <MenuList.Item onPress={() => navigate('BusinessInfo')}>Business Info</MenuList.Item>
+      </MenuList>
+      <MenuList>
+        <MenuList.Item onPress={() => void currentTour('private-jobs-v1')}>
+          Product tour
+        </MenuList.Item>
       </MenuList>
     </ToolPage>
   );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FailureGuard, QueryContent, type ContentProps } from '@/ui/frame/QueryContent';
 import { ScreenScrollContext, ScreenScrollView, type Refresh } from '@/ui/frame/screenScroll';
 import { theme } from '@/ui/theme';
+import { ScreenToaster } from '@/ui/Toaster';
 
 type Props<Data> = ContentProps<Data> & { refresh?: Refresh; testID?: string };
 
@@ -17,6 +18,7 @@ export const ToolPage = <Data,>({ refresh, testID, ...content }: Props<Data>) =>
         </ScreenScrollView>
       </FailureGuard>
     </ScreenScrollContext>
+    <ScreenToaster isBelowHeader />
   </View>
 );
 

@@ -1,8 +1,10 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
+import { addSkill } from '@/core/skills/addSkill';
 import { useAppVersion } from '@/core/version/appVersion';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
@@ -17,6 +19,11 @@ export function CustomDrawerContent({ isOpen }: { isOpen: boolean }) {
   const details = useTradespersonDetails({ fetchPolicy: 'cache-and-network' });
   useRefetchOnFocus(details);
   const tradesperson = details.data?.tradesperson;
+
+  const client = useApolloClient();
+  useEffect(() => {
+    if (isOpen) void addSkill('explore_the_menu', client);
+  }, [isOpen, client]);
 
   const scrollView = useRef<ScrollView>(null);
   useLayoutEffect(() => {

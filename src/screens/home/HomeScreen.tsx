@@ -6,6 +6,7 @@ import { Margin } from '@/ui/kit/layout';
 import { Stack } from '@/ui/kit/Stack';
 import { Header } from './Header';
 import { IncomeSummary } from './income/IncomeSummary';
+import { SkillsReminder } from './SkillsReminder';
 import { SuggestionSummary } from './suggestions/SuggestionSummary';
 import { UpdateStatusWidget } from './UpdateStatusWidget';
 import { useToday } from './useToday';
@@ -22,6 +23,7 @@ export function HomeScreen() {
     <PullToRefreshProvider value={context}>
       <Screen left={<Header />} refresh={refresh} testID="home-screen">
         {showsUpdates && <UpdateStatusWidget />}
+        <SkillsReminder />
         <Margin horizontal={4} top={4} bottom={12}>
           <Stack spaceBetween={6}>
             <WorkSummary today={today} />

@@ -1,13 +1,18 @@
 import { useJobCardDetails } from '@/api/generated/JobCardDetails';
 import { useFlag } from '@/core/flags/flags';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useObservedState } from '@/core/react/observe';
+import { currentTour } from '@/core/tour/tour';
 import { Screen } from '@/ui/frame/Screen';
 import { NewJobInfoScreen } from './newer/NewJobInfoScreen';
 import { OldJobInfoScreen } from './older/OldJobInfoScreen';
 
 /** One job: the newer screen for those who have it, else the older one. */
 export function JobInfoScreen() {
-  return useFlag('newJobDetailsScreen') ? <ScreenByJob /> : <OldJobInfoScreen />;
+  // The product tour explains the older one.
+  const isTouring = useObservedState(currentTour) !== undefined;
+  const hasNewer = useFlag('newJobDetailsScreen') && !isTouring;
+  return hasNewer ? <ScreenByJob /> : <OldJobInfoScreen />;
 }
 
 function ScreenByJob() {

@@ -37,8 +37,8 @@ export function useSaveSection({ sheetId, section, form, formName, itemKey }: Op
     const edit = { values: typed.values, asked: form.getAsked(), itemKey };
     const written = await changeReport((report) => saveSection(report, section, edit));
     if (written) followSave(client, sheetId, section, written, edit.values);
-    // Nobody sees the form any more: it waits for the engineer to open it again.
-    else if (!isOpen.current && !client.isStopped) await keep(typed);
+    // Nobody sees the form any more: what isn't stored waits for the engineer to open it again.
+    if (!isOpen.current && !client.isStopped) await keep(written ? undefined : typed);
     return written;
   }
 

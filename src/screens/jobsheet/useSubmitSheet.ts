@@ -11,6 +11,7 @@ import { trackJobSheetSubmitted } from '@/jobs/jobEvents';
 import { findSubmitted } from '@/report/findSubmitted';
 import { validateSheet } from '@/report/sheet/verdicts';
 import { getReportWriter } from '@/report/writer';
+import { markCompleted } from './markCompleted';
 import type { JobWithSheet } from './useJobSheet';
 
 const failure = 'Failed to submit job sheet';
@@ -36,11 +37,7 @@ export function useSubmitSheet(job: JobWithSheet) {
       refetch: staleAfter.completed,
       onDone({ submitJobSheet }) {
         trackJobSheetSubmitted(job);
-        // The answer speaks of the sheet alone; every card of the job shows it as done.
-        client.cache.modify({
-          id: client.cache.identify(job),
-          fields: { completedAt: (known) => known ?? submitJobSheet?.submittedAt },
-        });
+        markCompleted(client, job, submitJobSheet?.submittedAt);
       },
     },
   );

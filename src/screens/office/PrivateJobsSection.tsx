@@ -3,6 +3,7 @@ import { useFlag } from '@/core/flags/flags';
 import { useNavigateToJobs } from '@/core/navigation/partnerLists';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { logEventInSmartlook } from '@/core/services/analytics';
+import { TourGuideZone } from '@/ui/connected/TourGuideZone';
 import { HeaderButton } from '@/ui/frame/HeaderButton';
 import { MenuList } from '@/ui/kit/MenuList';
 import type { IconName } from '@/ui/theme';
@@ -82,22 +83,24 @@ export function PrivateJobsSection({ privatePartnerId, hasHeading }: Props) {
           />
         </SectionHeading>
       )}
-      <MenuList>
-        {rows
-          .filter(({ isShown = true }) => isShown)
-          .map(({ label, icon, testID, screen, open }) => (
-            <MenuList.Item
-              key={label}
-              iconLeft={icon}
-              iconLeftColor="purple"
-              iconRight="arrowRight"
-              testID={testID}
-              onPress={press(screen, open)}
-            >
-              {label}
-            </MenuList.Item>
-          ))}
-      </MenuList>
+      <TourGuideZone zoneKey="create-new-private-job">
+        <MenuList>
+          {rows
+            .filter(({ isShown = true }) => isShown)
+            .map(({ label, icon, testID, screen, open }) => (
+              <MenuList.Item
+                key={label}
+                iconLeft={icon}
+                iconLeftColor="purple"
+                iconRight="arrowRight"
+                testID={testID}
+                onPress={press(screen, open)}
+              >
+                {label}
+              </MenuList.Item>
+            ))}
+        </MenuList>
+      </TourGuideZone>
     </View>
   );
 }

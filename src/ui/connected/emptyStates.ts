@@ -65,6 +65,18 @@ const companyLogo: EmptyState = {
   primary: { text: 'Upload your logo', event: 'Logo Creation Started' },
 };
 
+const invoices: EmptyState = {
+  placeholderImage: 'cardMachine',
+  title: 'Time is money 💰',
+  text: 'Easily create and manage your invoices. Track their status and chase those overdue.\n\nAdd your company logo, payment details and contact information. Now that looks professional!',
+  origin: 'invoices_card',
+  primary: setUpBusiness,
+  secondary: {
+    text: 'Create your first invoice',
+    go: ({ push }) => push('CreatePrivateInvoice'),
+  },
+};
+
 /** What a screen shows in place of an empty list, by route. */
 export const emptyStates: Record<string, EmptyState | undefined> = {
   Contacts: contacts,
@@ -82,17 +94,8 @@ export const emptyStates: Record<string, EmptyState | undefined> = {
       go: ({ goToTab }) => goToTab('OfficeTab', 'Office'),
     },
   },
-  PrivateInvoices: {
-    placeholderImage: 'cardMachine',
-    title: 'Time is money 💰',
-    text: 'Easily create and manage your invoices. Track their status and chase those overdue.\n\nAdd your company logo, payment details and contact information. Now that looks professional!',
-    origin: 'invoices_card',
-    primary: setUpBusiness,
-    secondary: {
-      text: 'Create your first invoice',
-      go: ({ push }) => push('CreatePrivateInvoice'),
-    },
-  },
+  PartnerInvoices: invoices,
+  PrivateInvoices: invoices,
   Quotes: {
     placeholderImage: 'calculator',
     title: 'How much might that be?',

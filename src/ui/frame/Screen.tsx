@@ -1,17 +1,12 @@
-import { useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { useRef, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View, type ScrollView } from 'react-native';
 import { theme } from '@/ui/theme';
 import { ScreenToaster } from '../Toaster';
 import { BusyOverlay } from './BusyOverlay';
 import { Footer } from './Footer';
 import { FailureGuard, QueryContent, type ContentProps } from './QueryContent';
 import { ScreenEnd } from './ScreenEnd';
-import {
-  ScreenScrollContext,
-  ScreenScrollView,
-  type Refresh,
-  type ScrollHandle,
-} from './screenScroll';
+import { ScreenScrollContext, ScreenScrollView, type Refresh } from './screenScroll';
 import { SplashHeader, type SplashHeaderProps } from './SplashHeader';
 import { SplashTitle } from './SplashTitle';
 
@@ -30,8 +25,7 @@ type ScreenProps<Data> = Omit<SplashHeaderProps, 'scrollOffsetY'> & {
   busy?: boolean;
   testID?: string;
   scrollTestID?: string;
-} & ScrollHandle &
-  ContentProps<Data>;
+} & ContentProps<Data>;
 
 /** A full screen: header, loading, failure with retry, content. */
 export function Screen<Data>({
@@ -48,10 +42,10 @@ export function Screen<Data>({
   busy,
   testID,
   scrollTestID,
-  scrollRef,
-  onScrollRest,
   ...content
 }: ScreenProps<Data>) {
+  const frame = useRef<View>(null);
+  const scrollView = useRef<ScrollView>(null);
   const [offsetY] = useState(() => new Animated.Value(0));
   const [footerHeight, setFooterHeight] = useState(0);
   const largeTitle = smallTitle ? undefined : title;
@@ -62,9 +56,7 @@ export function Screen<Data>({
   const drawn = <QueryContent {...content} spinnerID={testID && `${testID}-spinner`} />;
   const framed =
     body === 'scroll' ? (
-      <ScreenScrollView testID={scrollTestID} scrollRef={scrollRef} onScrollRest={onScrollRest}>
-        {drawn}
-      </ScreenScrollView>
+      <ScreenScrollView testID={scrollTestID}>{drawn}</ScreenScrollView>
     ) : (
       <>
         {largeTitle && (body === 'fixed' || isWaiting) && <SplashTitle title={largeTitle} />}
@@ -91,9 +83,11 @@ export function Screen<Data>({
           refresh,
           footerHeight,
           end,
+          frame,
+          scrollView,
         }}
       >
-        <View role="main" style={styles.main}>
+        <View ref={frame} role="main" style={styles.main}>
           <FailureGuard {...content}>{framed}</FailureGuard>
         </View>
       </ScreenScrollContext>

@@ -1,11 +1,10 @@
 import {
   createContext,
   useContext,
-  useEffect,
-  useRef,
   type ReactElement,
   type ReactNode,
   type Ref,
+  type RefObject,
 } from 'react';
 import {
   Animated,
@@ -13,9 +12,8 @@ import {
   RefreshControl,
   StyleSheet,
   type FlatListProps,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
   type ScrollView,
+  type View,
 } from 'react-native';
 import { theme } from '@/ui/theme';
 import { KeyboardScrollView, type KeyboardScrollViewProps } from './keyboard';
@@ -32,23 +30,15 @@ type ScreenScroll = {
   footerHeight?: number;
   /** Stands after the content. */
   end?: ReactNode;
+  /** For the product tour: the room in which the content scrolls, and the scroll view in it. */
+  frame?: RefObject<View | null>;
+  scrollView?: RefObject<ScrollView | null>;
 };
-
-/** For whoever scrolls the screen from outside, such as the product tour. */
-export type ScrollHandle = {
-  scrollRef?: Ref<ScrollView>;
-  /** Told where the content came to rest, unless that is the top. */
-  onScrollRest?(offsetY: number): void;
-};
-
-type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 export const ScreenScrollContext = createContext<ScreenScroll>({});
 
 /** What makes a scroll view the screen's own: it moves the header's title and refreshes when pulled. */
-function useScrollProps(
-  listener?: (event: ScrollEvent) => void,
-): Omit<KeyboardScrollViewProps, 'ref'> {
+function useScrollProps(): Omit<KeyboardScrollViewProps, 'ref'> {
   const { offsetY, refresh, footerHeight } = useContext(ScreenScrollContext);
   return {
     footerHeight,
@@ -64,7 +54,6 @@ function useScrollProps(
     ...(offsetY && {
       onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: offsetY } } }], {
         useNativeDriver: false,
-        listener,
       }),
       // The large title rests either in full view or out of it.
       snapToOffsets: [0, SPLASH_TITLE_HEIGHT],
@@ -78,14 +67,14 @@ function LargeTitle() {
   return title && <SplashTitle title={title} />;
 }
 
-type ScrollViewProps = ScrollHandle & { children: ReactNode; testID?: string };
+type ScrollViewProps = { children: ReactNode; testID?: string };
 
-export function ScreenScrollView({ scrollRef, onScrollRest, children, testID }: ScrollViewProps) {
-  const { end } = useContext(ScreenScrollContext);
+export function ScreenScrollView({ children, testID }: ScrollViewProps) {
+  const { end, scrollView } = useContext(ScreenScrollContext);
   return (
     <KeyboardScrollView
-      {...useScrollProps(useRestListener(onScrollRest))}
-      ref={scrollRef}
+      {...useScrollProps()}
+      ref={scrollView}
       testID={testID}
       contentContainerStyle={styles.content}
     >
@@ -94,17 +83,6 @@ export function ScreenScrollView({ scrollRef, onScrollRest, children, testID }: 
       {end}
     </KeyboardScrollView>
   );
-}
-
-/** Browsers don't tell when a scroll has ended, so a short silence does. */
-function useRestListener(onScrollRest: ScrollHandle['onScrollRest']) {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return ({ nativeEvent }: ScrollEvent) => {
-    const offsetY = nativeEvent.contentOffset.y;
-    clearTimeout(timer.current);
-    if (onScrollRest && offsetY > 0) timer.current = setTimeout(() => onScrollRest(offsetY), 150);
-  };
 }
 
 type ListProps<Item> = FlatListProps<Item> & {

@@ -1,4 +1,7 @@
+import { useApolloClient } from '@apollo/client/react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { addSkill } from '@/core/skills/addSkill';
 import { P } from '@/ui/kit/P';
 import { SlotWeek } from './SlotWeek';
 import { useWeeklyAvailability } from './useAvailability';
@@ -6,6 +9,9 @@ import { useWeeklyAvailability } from './useAvailability';
 /** When the engineer works, week by week the same. */
 export function WeeklyAvailability() {
   const week = useWeeklyAvailability();
+  const client = useApolloClient();
+  useEffectOnce(() => void addSkill('view_availability_for_autobook', client));
+
   return (
     <ScrollView style={styles.list}>
       <SlotWeek

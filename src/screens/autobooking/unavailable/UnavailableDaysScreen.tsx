@@ -58,20 +58,20 @@ function toRanges({ tradesperson }: UnavailableDates): SavedRange[] {
   return tradesperson.partner.unavailableDates ?? [];
 }
 
-const unchanged = { added: [] as UnavailableDateRangeRow[], deleted: [] as string[] };
-
 /** The draft holds only what the engineer does: what is stored may change under it. */
 function DaysEditor(known: Known) {
   const { listed, saved } = known;
   const { showToast } = useToast();
-  const draft = useDraft(unchanged);
+  const draft = useDraft({ added: [] as UnavailableDateRangeRow[], deleted: [] as string[] });
   const { added, deleted } = draft.value;
   const savedRows = useMemo(() => saved.map((range) => toRow(range, now())), [saved]);
   const change = (known: UnavailableDateRangeRow[]) => [
     ...known.filter(({ rangeId }) => !deleted.includes(rangeId!)),
     ...added,
   ];
-  const rows = change(savedRows);
+  // What is saved stands among the others at once, while the screen still closes.
+  const [isDone, setDone] = useState(false);
+  const rows = isDone ? savedRows : change(savedRows);
 
   /** As they were at the last "Save": what has changed since is judged at the next. */
   const [checked, setChecked] = useState<UnavailableDateRangeRow[]>([]);
@@ -84,7 +84,7 @@ function DaysEditor(known: Known) {
       calculateUpdates(stored, change(stored.map((range) => toRow(range, now())))),
     );
     if (!updates) return undefined;
-    draft.change(unchanged);
+    setDone(true);
     if (updates.removed.some(({ updateAutobookAvailability }) => updateAutobookAvailability))
       await ask('Deleted dates', STILL_CLOSED, [{ text: 'OK' }]);
     return updates;

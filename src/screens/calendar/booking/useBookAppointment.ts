@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { CalendarJobsDocument } from '@/api/generated/CalendarJobs';
 import { ScheduleAppointmentDocument } from '@/api/generated/ScheduleAppointment';
 import { gatewayErrors } from '@/core/data/gatewayErrors';
+import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { parseISO } from '@/core/time/dates';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
@@ -70,6 +71,7 @@ export function useBookAppointment(jobId: string, previousScreen: string) {
       const before = fulfillmentWindow?.startDateTime;
       refreshWeeks(client, before ? [before, window.startDateTime] : [window.startDateTime]);
       trackJobBooked(job, window, previousScreen, Boolean(before));
+      void triggerFeedbackRequest('jobs', client);
       goBack();
     },
   );

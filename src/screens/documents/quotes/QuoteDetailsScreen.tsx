@@ -34,7 +34,9 @@ export function QuoteDetailsScreen() {
         </CTAButton>
       )}
       pick={(id) => ({ name: 'link-job-to-quote', params: { quoteId: id } })}
-      onPreviewed={(quote) => void trackQuote('Quote previewed', quote ?? { id: quoteId }, client)}
+      onPreviewed={(quote) =>
+        void trackQuote('Quote previewed', quote ?? { id: quoteId }, quote?.jobId, client)
+      }
     >
       {(quote) => <QuoteSummary quote={quote} />}
     </DocumentDetailsScreen>

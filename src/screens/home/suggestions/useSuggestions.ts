@@ -1,23 +1,14 @@
 import { useState } from 'react';
 import { DismissSuggestionDocument } from '@/api/generated/DismissSuggestion';
 import { useGetSuggestions as useSuggestionsQuery } from '@/api/generated/GetSuggestions';
-import type { GetSuggestions } from '@/api/types';
+import { useFeedback } from '@/core/feedback/useFeedback';
 import { trackEvent } from '@/core/services/analytics';
 import { useAppVersion } from '@/core/version/appVersion';
 import { useWrite } from '@/core/writes/useWrite';
 import { openWeb } from '@/device/links';
 import { messenger } from '@/device/messenger';
 
-type Suggestions = NonNullable<NonNullable<GetSuggestions['tradesperson']>['suggestions']>;
-type Suggestion = NonNullable<Suggestions[number]>;
-
-/** Suggestions that lead elsewhere than to their address, by name. */
-const ownWays: Record<string, (() => unknown) | undefined> = {
-  help: () => messenger.presentMessenger(),
-};
-
-/** Shown once the app can ask for feedback. */
-const NOT_YET = ['feedback'];
+type OwnWay = { isShown?: boolean; onPress(): void; onDismiss?(): void };
 
 /** What the gateway recommends to this engineer, as far as this version of the app can show it. */
 export function useGetSuggestions() {
@@ -25,28 +16,34 @@ export function useGetSuggestions() {
   const { isAppVersionCompatible } = useAppVersion();
   const [dismissed, setDismissed] = useState<string[]>([]);
   const [tellGateway] = useWrite(DismissSuggestionDocument);
+  const { requestFeedback, askForFeedback, closePopUp } = useFeedback('new-app');
+
+  /** Suggestions that don't lead to an address, by name. */
+  const ownWays: Record<string, OwnWay | undefined> = {
+    help: { onPress: () => void messenger.presentMessenger() },
+    feedback: {
+      isShown: requestFeedback,
+      onPress: () => void askForFeedback(),
+      onDismiss: () => void closePopUp('Home Screen Popup'),
+    },
+  };
 
   return (data?.tradesperson?.suggestions ?? [])
     .filter((suggestion) => suggestion !== null)
     .filter(isAppVersionCompatible)
-    .filter(({ id, name }) => !dismissed.includes(id) && !NOT_YET.includes(name))
+    .filter(({ id, name }) => !dismissed.includes(id) && ownWays[name]?.isShown !== false)
     .map((suggestion) => ({
       ...suggestion,
       isDismissable: suggestion.isDismissable ?? true,
-      onPress: () => open(suggestion),
+      onPress: () => void (suggestion.url && openWeb(suggestion.url)),
       onDismiss() {
         const { id, text } = suggestion;
         trackEvent('Suggestion dismissed', { text });
         setDismissed((before) => [...before, id]);
         void tellGateway({ id });
       },
+      ...ownWays[suggestion.name],
     }));
 }
 
 export type ShownSuggestion = ReturnType<typeof useGetSuggestions>[number];
-
-function open({ name, url }: Suggestion) {
-  const ownWay = ownWays[name];
-  if (ownWay) ownWay();
-  else if (url) void openWeb(url);
-}

@@ -3,11 +3,11 @@ import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { usePartners } from '@/core/partners/partners';
 import { activeRouteName } from '@/core/stores';
+import { RecordTypesModal } from '@/documents/certificates/RecordTypesModal';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Inline } from '@/ui/kit/Inline';
 import { P, Strong } from '@/ui/kit/P';
 import type { IconName } from '@/ui/theme';
-import { RecordTypesModal } from '@/documents/certificates/RecordTypesModal';
 import type { JobDetails } from '../useJobDetails';
 
 /** How many quotes, invoices and certificates a private job has, and the way to the first of each. */

@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { useObservedState } from '@/core/react/observe';
 import { activeRouteName } from '@/core/stores';
-import { CTAButton } from '@/ui/kit/CTAButton';
+import { currentTour } from '@/core/tour/tour';
 import { RecordTypesModal } from '@/documents/certificates/RecordTypesModal';
+import { TourGuideZone } from '@/ui/connected/TourGuideZone';
+import { CTAButton } from '@/ui/kit/CTAButton';
 import type { JobDetails } from '../useJobDetails';
 
 // Each makes the job's document or, where a job may have only one of a kind, opens it.
@@ -29,8 +32,15 @@ export function JobQuoteCard({ data: { job } }: { data: JobDetails }) {
 export function JobInvoiceCard({ data: { job } }: { data: JobDetails }) {
   const { navigate } = useNavigation();
   const mayHaveSeveral = useFlag('multipleInvoicesRecordsQuotesPerJob');
+  const isTouring = useObservedState(currentTour) !== undefined;
   const { invoice } = job;
 
+  if (isTouring)
+    return (
+      <TourGuideZone zoneKey="view-job-invoice">
+        <CTAButton variant="white">{`View Invoice #${invoice?.invoiceNumber}`}</CTAButton>
+      </TourGuideZone>
+    );
   if (!invoice || mayHaveSeveral)
     return (
       <CTAButton
@@ -54,8 +64,15 @@ export function JobRecordCard({ data: { job, primaryContact } }: { data: JobDeta
   const { navigate } = useNavigation();
   const mayHaveSeveral = useFlag('multipleInvoicesRecordsQuotesPerJob');
   const [isChoosingType, setIsChoosingType] = useState(false);
+  const isTouring = useObservedState(currentTour) !== undefined;
   const record = job.records?.[0];
 
+  if (record && isTouring)
+    return (
+      <TourGuideZone zoneKey="job-record">
+        <CTAButton variant="white">{`View Record ${record.recordNumber}`}</CTAButton>
+      </TourGuideZone>
+    );
   if (record && !mayHaveSeveral)
     return (
       <CTAButton variant="white" onPress={() => navigate('RecordDetails', { recordId: record.id })}>

@@ -1,8 +1,11 @@
 import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { useObservedState } from '@/core/react/observe';
+import { currentTour } from '@/core/tour/tour';
 import { JobDescription } from '@/jobs/cards/JobDescription';
 import { categoryIsIn } from '@/jobs/rules';
 import { findTag } from '@/jobs/tags';
+import { TourGuideZone } from '@/ui/connected/TourGuideZone';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Card } from '@/ui/kit/Card';
 import { CTAButton } from '@/ui/kit/CTAButton';
@@ -28,6 +31,7 @@ export function JobInfoCards({ data, complete }: Props) {
   const hasInvoices = useFlag('showPrivateInvoices');
   const hasRecords = useFlag('showRecords2');
   const mayHaveSeveral = useFlag('multipleInvoicesRecordsQuotesPerJob');
+  const isTouring = useObservedState(currentTour) !== undefined;
 
   const isPrivate = job.isPrivateJob;
   const isBookedCallout = jobCategory === 'Booked Callouts';
@@ -38,7 +42,11 @@ export function JobInfoCards({ data, complete }: Props) {
   return (
     <CardColumn inset failed={failed}>
       <JobInfoCard data={data} />
-      {isPrivate && <CustomerCard data={data} />}
+      {isPrivate && (
+        <TourGuideZone zoneKey="navigate-to-customer-contact">
+          <CustomerCard data={data} />
+        </TourGuideZone>
+      )}
       {data.shouldShowAdditionalJobInformation && (
         <Card>
           <JobDescription additionalInformation={data.additionalInformation} />
@@ -61,12 +69,12 @@ export function JobInfoCards({ data, complete }: Props) {
         />
       )}
       {isPrivate && !isComplete && <CTAButton onPress={complete}>Mark as Done</CTAButton>}
-      {hasDocuments && hasQuotes && <JobQuoteCard data={data} />}
+      {hasDocuments && hasQuotes && !isTouring && <JobQuoteCard data={data} />}
       {hasDocuments && hasInvoices && (isComplete || mayHaveSeveral) && (
         <JobInvoiceCard data={data} />
       )}
       {hasDocuments && hasRecords && <JobRecordCard data={data} />}
-      {hasDocuments && mayHaveSeveral && <JobLinkedEntities data={data} />}
+      {hasDocuments && mayHaveSeveral && !isTouring && <JobLinkedEntities data={data} />}
       {!isWhole && !failed && <Spinner />}
     </CardColumn>
   );

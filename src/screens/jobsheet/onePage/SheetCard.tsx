@@ -19,11 +19,14 @@ type Props = {
 /** A section on the page. A press opens it. */
 export function SheetCard({ section, values, rates, onPress }: Props) {
   const summary = summariseSection(section, values);
-  const card = { title: getSectionTitle(section), summary, onPress };
-
   if (section.name === 'appliances')
     return readReportSection(section, values).hasValues ? (
-      <ApplianceCard appliance={values} verdict={getSafetyVerdict(values)} {...card} />
+      <ApplianceCard
+        appliance={values}
+        verdict={getSafetyVerdict(values)}
+        summary={summary}
+        onPress={onPress}
+      />
     ) : (
       <ActionCard
         label="Add Appliance"
@@ -32,10 +35,14 @@ export function SheetCard({ section, values, rates, onPress }: Props) {
         testID="add-appliance-button"
       />
     );
-  if (section.type === 'job-costs' && rates) {
-    const { totalGrossCost } = getCosts(values, rates, 'report');
-    if (totalGrossCost > 0)
-      return <SectionCard {...card} summary={{ text: toMoneyText(totalGrossCost, 'report') }} />;
-  }
-  return <SectionCard {...card} />;
+
+  const gross =
+    section.type === 'job-costs' && rates && getCosts(values, rates, 'report').totalGrossCost;
+  return (
+    <SectionCard
+      title={getSectionTitle(section)}
+      summary={gross ? { text: toMoneyText(gross, 'report') } : summary}
+      onPress={onPress}
+    />
+  );
 }

@@ -18,6 +18,7 @@ export function SaveTimeAutobooking({ origin }: { origin: Origin }) {
 
 function Offer({ origin, count }: { origin: Origin; count: number }) {
   const openAutobooking = useOpenAutobooking(origin);
+  if (!openAutobooking) return null;
   return (
     <AlertWidget
       testID="save-time-touchable"

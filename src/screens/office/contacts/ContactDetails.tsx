@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getInitials } from '@/core/initials';
 import type { Customer } from '@/customers/useCustomer';
 import { openMail, openPhone, openSms } from '@/device/links';
+import { TourGuideZone } from '@/ui/connected/TourGuideZone';
 import { Avatar } from '@/ui/kit/Avatar';
 import { Heading2 } from '@/ui/kit/Heading';
 import { P } from '@/ui/kit/P';
@@ -26,15 +27,25 @@ export function ContactDetails({ customer }: { customer?: Customer | null }) {
         <P align="center">{contact?.companyName}</P>
       </View>
       <Stack dividers>
-        {!!contact?.emailAddress && <EmailCard email={contact.emailAddress} />}
-        {contact?.phoneNumberList.map((number) => (
-          <PhoneNumber key={number.id} {...number} />
-        ))}
+        {contact && (contact.emailAddress || contact.phoneNumberList.length > 0) && (
+          <TourGuideZone zoneKey="customer-contact-details">
+            <Stack dividers>
+              {!!contact.emailAddress && <EmailCard email={contact.emailAddress} />}
+              {contact.phoneNumberList.map((number) => (
+                <PhoneNumber key={number.id} {...number} />
+              ))}
+            </Stack>
+          </TourGuideZone>
+        )}
         <DetailRow testID="notes-card" label="Notes">
           <P>{customer?.notes}</P>
         </DetailRow>
       </Stack>
-      <AddressList addresses={customer?.customerAddresses ?? []} />
+      {!!customer?.customerAddresses?.length && (
+        <TourGuideZone zoneKey="customer-address">
+          <AddressList addresses={customer.customerAddresses} />
+        </TourGuideZone>
+      )}
       <NewJobCard customer={customer} />
     </Stack>
   );

@@ -10,7 +10,10 @@ import { Stack } from '@/ui/kit/Stack';
 export const jobsSource = (asked: Omit<PaginatedJobsVariables, 'paging'>) =>
   byPage(PaginatedJobsDocument, asked, (data) => data.tradesperson?.paginatedJobs);
 
-type Props = Pick<ComponentProps<typeof CalendarJobDetailsCard>, 'hideActionList' | 'onPress'> & {
+type Props = Pick<
+  ComponentProps<typeof CalendarJobDetailsCard>,
+  'hideActionList' | 'onPress' | 'shouldNavigateOnPress'
+> & {
   job: { id: string; appointmentId?: string | null };
 };
 

@@ -6,12 +6,17 @@ import { usePagedList } from '@/core/lists/usePagedList';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { getPartnerJobsScreenTitle, type Partner } from '@/core/partners/partnerRules';
 import { usePartners, useRoutePartner } from '@/core/partners/partners';
+import { useObservedState } from '@/core/react/observe';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { currentTour } from '@/core/tour/tour';
+import { useLinkJob } from '@/documents/linkJob';
 import { AutobookNoResponseBanner } from '@/jobs/inbox/AutobookNoResponseBanner';
 import { toJobsQuery } from '@/jobs/lists/jobFilters';
 import { useJobCount } from '@/jobs/lists/useJobCount';
 import { CustomerFilterBanner } from '@/ui/connected/CustomerFilterBanner';
 import { EmptyStateCard } from '@/ui/connected/EmptyStateCard';
+import { FeedbackPopUp } from '@/ui/connected/FeedbackPopUp';
+import { TourGuideZone } from '@/ui/connected/TourGuideZone';
 import { TypeFilterBanner } from '@/ui/frame/TypeFilterBanner';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { ListSearch } from '@/ui/lists/ListSearch';
@@ -23,11 +28,14 @@ import { getTypeLabel, useJobTypeOptions } from './jobTypeOptions';
 import { jobsSource, ListedJobCard, NoJobs } from './ListedJobCard';
 import { useTrackJobs } from './useTrackJobs';
 
-/** The jobs of one partner, or the engineer's own. A form can open it to have one of them picked. */
+/** The jobs of one partner, or the engineer's own. A form or a document can have one of them picked. */
 export function PartnerJobsScreen() {
-  const isPicker = useRouteParams('PartnerJobs').mode?.name === 'select-job';
+  const { mode } = useRouteParams('PartnerJobs');
+  const { link, isLinking } = useLinkJob(mode);
+  const isPicker = mode?.name === 'select-job' || link !== undefined;
   const { partner, partnerId } = useRoutePartner();
   const { canDoBWCJobs } = usePartners('cache-and-network');
+  const isTouring = useObservedState(currentTour) !== undefined;
   const isPrivate = partner?.type === 'private';
   const ownJobs = useJobCount({ partnerId }, { skip: !isPrivate || isPicker });
   const hasNoJobs = ownJobs.data === 0;
@@ -86,8 +94,21 @@ export function PartnerJobsScreen() {
       above={<Alerts partner={partner} filter={state.filter} />}
       instead={hasNoJobs && <EmptyStateCard />}
       empty={<NoJobs />}
-      renderItem={(job) => <ListedJobCard job={job} hideActionList={isPicker} onPress={onPress} />}
+      busy={isLinking}
+      renderItem={(job) => {
+        const card = (
+          <ListedJobCard
+            job={job}
+            hideActionList={isPicker}
+            shouldNavigateOnPress={!link}
+            onPress={link ?? onPress}
+          />
+        );
+        // The tour has a single job. In a long list each card would bear the weight.
+        return isTouring ? <TourGuideZone zoneKey="job-details-card">{card}</TourGuideZone> : card;
+      }}
     >
+      {asksForFeedback.has(state.filter) && <FeedbackPopUp topic="jobs" />}
       {sortModal}
     </ListScreen>
   );
@@ -110,6 +131,9 @@ function Alerts({ partner, filter }: { partner?: Partner; filter?: string }) {
 
 const { space } = theme.tokens;
 const styles = StyleSheet.create({ alerts: { marginHorizontal: space[2], rowGap: space[1] } });
+
+/** The chips under which a job that was just booked may be looked for. */
+const asksForFeedback = new Set<string | undefined>(['Unbooked', 'Booked', 'Uncompleted']);
 
 const sortLabels = {
   header: 'View job by',

@@ -6,7 +6,9 @@ type Invoice = InvoiceCardInvoiceFragment;
 /** What stands above the invoices of a day. */
 export type Day = { label: string; invoiceIds: string[]; total: number };
 
-export type InvoiceRow = { id: string; invoice: Invoice; day?: undefined } | { id: string; day: Day };
+export type InvoiceRow =
+  | { id: string; invoice: Invoice; day?: undefined }
+  | { id: string; day: Day };
 
 export const toRows = (invoices: readonly Invoice[]): InvoiceRow[] =>
   invoices.map((invoice) => ({ id: invoice.id, invoice }));

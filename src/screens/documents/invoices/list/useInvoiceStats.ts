@@ -9,15 +9,13 @@ const toStats = ({ tradesperson }: GetInvoiceStats) => tradesperson?.invoiceStat
 
 /** How many invoices a partner, or one job, has in which state, and what they come to. */
 export const useInvoiceStats = (filter: InvoiceStatsFilter) =>
-  useParseQuery(
-    useGetInvoiceStats({ variables: { filter }, skip: !filter.partnerId }),
-    toStats,
-  );
+  useParseQuery(useGetInvoiceStats({ variables: { filter }, skip: !filter.partnerId }), toStats);
 
 /** What of this month's invoices a partner has paid. */
 export function usePaidThisMonth(partnerId?: string) {
-  const [{ fulfillmentWindowStartAfter: createdAtAfter, fulfillmentWindowEndBefore: createdAtBefore }] =
-    useState(getMonthTimeWindow);
+  const [
+    { fulfillmentWindowStartAfter: createdAtAfter, fulfillmentWindowEndBefore: createdAtBefore },
+  ] = useState(getMonthTimeWindow);
   const query = useGetInvoiceStats({
     variables: { filter: { partnerId, createdAtAfter, createdAtBefore } },
     skip: !partnerId,

@@ -11,6 +11,7 @@ import { isFixedRate, type RateCard } from '@/report/costs/rateCard';
 import type { Form } from '@/report/fields/form';
 import { useFormState } from '@/report/fields/useForm';
 import type { SectionDefinition } from '@/report/sheet/definition';
+import { isFieldRequired } from '@/report/sheet/reportSection';
 import { DividerComponent } from '@/ui/kit/dividers';
 import { Heading3 } from '@/ui/kit/Heading';
 import { P, Strong } from '@/ui/kit/P';
@@ -25,21 +26,26 @@ export function CostsInput({ form, section, rates }: Props) {
   const { labour, parts } = values as { labour?: LabourLine[]; parts?: PartLine[] };
   const costs = rates && getCosts({ labour, parts }, rates, 'report');
   const toText = (pounds?: number) => toMoneyText(pounds, 'report');
-  const asksFor = (kind: string) => section.fields?.some(({ type }) => type === kind);
+  const [labourField, partsField] = (['labour', 'parts'] as const).map((kind) =>
+    section.fields?.find(({ type }) => type === kind),
+  );
+  // A fixed price needs no labour, unless the sheet can't be submitted without.
+  const isLabourAsked =
+    !rates || !isFixedRate(rates.rate) || (labourField && isFieldRequired(labourField, section));
 
   return (
     <View style={styles.content}>
       {rates && <LabourRate rates={rates} />}
-      {asksFor('labour') && (
+      {labourField && (
         <CostList
           form={form}
           kind="labour"
           total={toText(costs?.totalLabourCost)}
           toText={(line) => toHoursText(line, rates)}
-          canAdd={!rates || !isFixedRate(rates.rate)}
+          canAdd={isLabourAsked}
         />
       )}
-      {asksFor('parts') && (
+      {partsField && (
         <CostList
           form={form}
           kind="parts"

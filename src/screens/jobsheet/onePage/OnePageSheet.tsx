@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
+import { useAppVersion } from '@/core/version/appVersion';
 import { JobBrandCardOfJob } from '@/jobs/cards/JobBrandCard';
 import { useRateCard } from '@/report/costs/useRateCard';
 import { UpdateRequired } from '@/report/section/SectionCard';
@@ -8,6 +9,9 @@ import { SectionSheet } from '@/report/section/SectionSheet';
 import { useOpenSection } from '@/report/section/useOpenSection';
 import { getSection } from '@/report/sheet/definition';
 import { getJobSheetReport, type Report } from '@/report/sheet/report';
+import { BusyOverlay } from '@/ui/frame/BusyOverlay';
+import { Screen } from '@/ui/frame/Screen';
+import { CTAButton } from '@/ui/kit/CTAButton';
 import { Heading3 } from '@/ui/kit/Heading';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
@@ -17,6 +21,7 @@ import { CustomerCard } from './CustomerCard';
 import { SheetCard } from './SheetCard';
 import { findChanged, putSections, type UnsentSections } from './unsentSections';
 import { useSendSections } from './useSendSections';
+import { useSubmitReport } from './useSubmitReport';
 import { useUnsentState } from './useUnsentSections';
 
 /** What the page shows, in this order. Other sections stay as they are. */
@@ -29,26 +34,44 @@ const headings = {
   'customer-signature': 'Customer Signature',
 };
 
-type PageProps = {
-  job: JobWithSheet;
-  unsent: UnsentSections;
-  /** The app knows all that the sheet asks for. */
-  isCurrent?: boolean;
-};
+type Props = { job: JobWithSheet; unsent: UnsentSections };
 
-export const SheetPage = ({ isCurrent, ...page }: PageProps) => (
-  <View style={styles.page}>
-    <JobBrandCardOfJob jobId={page.job.id} />
-    <Heading3 bold style={styles.heading}>
-      Customer Details
-    </Heading3>
-    <CustomerCard job={page.job} />
-    {isCurrent ? <Sections {...page} /> : <UpdateRequired />}
-  </View>
-);
+export function OnePageSheet(props: Props) {
+  const { job, unsent } = props;
+  const { isAppVersionCompatible } = useAppVersion();
+  const isCurrent = isAppVersionCompatible(job.jobSheet.definition);
+  const [submit, isSubmitting] = useSubmitReport(job, unsent);
+  useGoBackConfirmation(() => unsent.hasAny() && !unsent.getState().isSending, {
+    onLeave: unsent.drop,
+  });
+  const button = (
+    <CTAButton busy={isSubmitting} onPress={submit}>
+      Submit Job Sheet
+    </CTAButton>
+  );
+  return (
+    <Screen
+      title="Job Sheet"
+      back
+      testID="consolidated-job-sheet-screen"
+      footer={isCurrent && button}
+    >
+      <View style={styles.page}>
+        {/* What is typed meanwhile would go with the page, which closes once it is submitted. */}
+        <BusyOverlay busy={isSubmitting} />
+        <JobBrandCardOfJob jobId={job.id} />
+        <Heading3 bold style={styles.heading}>
+          Customer Details
+        </Heading3>
+        <CustomerCard job={job} />
+        {isCurrent ? <Sections {...props} /> : <UpdateRequired />}
+      </View>
+    </Screen>
+  );
+}
 
 /** The sheet as the gateway has it, with all over it that was saved here since. */
-function Sections({ job, unsent }: Omit<PageProps, 'isCurrent'>) {
+function Sections({ job, unsent }: Props) {
   const { id, definition } = job.jobSheet;
   const { sections: saved, isSending } = useUnsentState(unsent);
   const report = useMemo(
@@ -57,9 +80,6 @@ function Sections({ job, unsent }: Omit<PageProps, 'isCurrent'>) {
   );
   const rates = useRateCard(job.id).data ?? undefined;
   const sendSections = useSendSections(unsent);
-  useGoBackConfirmation(() => unsent.hasAny() && !unsent.getState().isSending, {
-    onLeave: unsent.drop,
-  });
 
   const openAs = `onePageSheet/${id}/open`;
   const [opened, open, close] = useOpenSection(openAs);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getActionListConfigRecords } from './documentActions';
+import { getActionListConfigRecords } from './cardActions';
 
 const safety = { recordType: 'landlord_gas_safety', dateOfNextCheck: '2025-06-18' };
 

@@ -1,29 +1,9 @@
 import { isAfter } from 'date-fns/isAfter';
 import type { ZervioRecord } from '@/api/types';
 import { differenceInCalendarDays, parseISO } from '@/core/time/dates';
+import { hasNextCheck } from './recordTypes';
 
-export type DocumentAction =
-  | 'Send'
-  | 'Resend'
-  | 'ConvertToInvoice'
-  | 'MarkAsPaid'
-  | 'SetCheckReminder'
-  | 'ViewCheckReminder';
-
-/** What the card of a quote offers, by the quote's status. */
-export const quoteActions = {
-  sent: ['Resend', 'ConvertToInvoice'],
-  unsent: ['Send', 'ConvertToInvoice'],
-} satisfies Record<string, DocumentAction[]>;
-
-/** What the card of an invoice offers, by the invoice's status. */
-export const invoiceActions = {
-  sent: ['Resend', 'MarkAsPaid'],
-  unsent: ['Send', 'MarkAsPaid'],
-  paid: ['Resend', 'Send'],
-} satisfies Record<string, DocumentAction[]>;
-
-const RECORDS_WITH_CHECKS = ['landlord_gas_safety', 'homeowner_gas_safety', 'boiler_service'];
+export type CardAction = 'Send' | 'SetCheckReminder' | 'ViewCheckReminder';
 
 /** A reminder goes out two weeks before the next check, that day at five in the afternoon. */
 const REMINDER_DAYS = 14;
@@ -35,9 +15,9 @@ type Certificate = Pick<ZervioRecord, 'recordType' | 'dateOfReminder' | 'dateOfN
 export function getActionListConfigRecords(
   { recordType, dateOfReminder, dateOfNextCheck }: Certificate,
   now: Date,
-): DocumentAction[] {
+): CardAction[] {
   if (recordType === 'gas_warning_notice') return ['Send'];
-  if (!RECORDS_WITH_CHECKS.includes(recordType ?? '')) return [];
+  if (!hasNextCheck(recordType ?? '')) return [];
   if (!dateOfNextCheck) return ['Send'];
 
   const nextCheck = parseISO(dateOfNextCheck);

@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest';
+import { inFront, useApp } from './app';
+
+const openApp = useApp();
+
+test('a check reminder is set and cancelled, and the certificate stays whole', async () => {
+  const { page, gateway, press } = await openApp();
+  const { certificates } = gateway.store;
+  const [certificate] = certificates;
+  Object.assign(certificate, {
+    recordType: 'landlord_gas_safety',
+    dateOfNextCheck: '2026-05-27',
+    dateOfReminder: null,
+  });
+  certificates.splice(0, certificates.length, certificate);
+  const before = structuredClone(certificate);
+  await page.getByTestId('tab-office').click();
+  await press('Certificates');
+  await page.getByRole('tab', { name: /^All/ }).click();
+
+  gateway.delay('GetRecord', 1500);
+  await page.getByText('Set check reminder').click();
+  const set = page.getByRole('button', { name: /^Set reminder/ });
+  // Nothing is saved before the whole certificate is there.
+  await set.click();
+  await expect.poll(() => set.getAttribute('aria-busy')).not.toBe('true');
+  expect(certificate.dateOfReminder).toBe(null);
+
+  gateway.refuse('UpdateRecord', { times: 1 });
+  await set.click();
+  await page.getByText('Failed to update record').waitFor();
+  gateway.allow();
+  await page.getByText('Set check reminder').click();
+  await expect.poll(() => set.getAttribute('aria-busy')).not.toBe('true');
+  await set.click();
+  await page.getByText('2 months till next check').click();
+  expect(certificate).toEqual({ ...before, dateOfReminder: '2026-05-13' });
+
+  await page.getByText('13th May 2026').waitFor();
+  const cancel = page.getByRole('button', { name: 'Cancel reminder' });
+  await expect.poll(() => cancel.getAttribute('aria-busy')).not.toBe('true');
+  await cancel.click();
+  await page.getByText('Set check reminder').waitFor();
+  expect(certificate).toEqual(before);
+}, 40_000);
+
+test('one type is shown and counted, and a new certificate begins with its type', async () => {
+  const { page, gateway, press } = await openApp();
+  const services = gateway.store.certificates.filter(
+    ({ recordType }) => recordType === 'boiler_service',
+  );
+  await page.getByTestId('add-new-button').click();
+  await press('Certificate');
+  // The list asks for the type at once.
+  await page.getByRole('button', { name: 'Close' }).filter({ visible: true }).last().click();
+
+  await press('Sort');
+  await page.getByText(`Service (${services.length})`, { exact: true }).click();
+  await press('Apply');
+  await page.getByRole('tab', { name: `All ${services.length}` }).click();
+  await page.getByText('Show only Service').waitFor();
+
+  gateway.store.certificates = [];
+  await page.getByRole('tab', { name: /^Sent/ }).click();
+  await page.getByText('Create your first certificate').click();
+  await page.getByText('Gas Warning Notice', { exact: true }).click();
+  await inFront(page, 'create-certificate-screen').getByText('Gas Warning Notice').first().waitFor();
+}, 40_000);

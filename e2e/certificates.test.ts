@@ -1,0 +1,138 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { inFront, useApp } from './app';
+import { findBookedJob, openJob } from './jobs';
+
+const openApp = useApp();
+
+const choose = (page: Page, question: string, answer: string) =>
+  page
+    .getByRole('radiogroup', { name: question, exact: true })
+    .getByRole('radio', { name: answer, exact: true })
+    .click();
+
+/** The phone may end an app that isn't in front. */
+const endInBackground = (page: Page) =>
+  page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+
+test("a job's certificate outlives a failed save and is made once, changed and deleted", async () => {
+  const app = await openApp();
+  const { page, gateway, press, answer } = app;
+  const { certificates } = gateway.store;
+  const known = certificates.length;
+  const job = findBookedJob(gateway, 'private');
+  await openJob(app, job);
+  await press('Create Certificate');
+  await page.getByText('Landlord Gas Safety').click();
+
+  await page.getByTestId('add-appliance-button').click();
+  await choose(page, 'Appliance type', 'Hob');
+  await choose(page, 'Is the appliance safe to use?', 'Yes');
+  await press('Cancel');
+  await answer('Cancel');
+  await inFront(page, 'modal-right-button').click();
+  await page.getByTestId('appliance-item-0').getByText('Safe', { exact: true }).waitFor();
+
+  await page.getByTestId('questions-answered').click();
+  await choose(page, 'Visible pipework', 'Pass');
+  await inFront(page, 'modal-right-button').click();
+  await page.getByText('2/6').waitFor();
+
+  gateway.refuse('CreateRecord', { times: 1 });
+  await press('Save');
+  await page.getByText('Failed to create certificate').waitFor();
+  gateway.drop('CreateRecord');
+  await press('Save');
+  const details = inFront(page, 'record-details-screen');
+  await details.getByText(job.contactList[0].fullName).first().waitFor();
+  expect(certificates).toHaveLength(known + 1);
+  expect(certificates.at(-1)).toMatchObject({
+    job: { id: job.id },
+    jobAddress: { id: job.address!.id },
+    dateOfCheck: '2026-03-18',
+    dateOfNextCheck: '2027-03-18',
+    report: {
+      sections: {
+        appliances: { items: [{ applianceType: 'Hob', applianceSafe: 'YES' }] },
+        checks: { pipework: 'PASS', smokeAlarmTested: 'N/A' },
+      },
+    },
+  });
+
+  await press('Preview');
+  await page.getByText('Powered by Zervio').waitFor();
+  await press('Close');
+  await press('Edit');
+  await page.getByTestId('details-of-work-done').fill('New injectors');
+  await press('Save');
+  await page.getByText('Changes saved').waitFor();
+  expect(certificates.at(-1)!.detailsOfWorkDone).toBe('New injectors');
+
+  await press('Delete Record');
+  await answer('Delete');
+  await page.getByText('Certificate deleted').waitFor();
+  await page.getByRole('button', { name: 'Create Certificate' }).waitFor();
+}, 60_000);
+
+test('without a line a warning notice keeps its photo and signature, also through the end of the app', async () => {
+  const { page, gateway, press } = await openApp();
+  const { certificates, customers } = gateway.store;
+  const { contact, customerAddresses } = customers[0];
+  const { id: addressId, line1 } = customerAddresses[0].address;
+  await page.getByRole('tab').first().waitFor();
+  const link = `/records/create?predefinedFields={"recordType":"gas_warning_notice"}`;
+  await page.goto(gateway.url + link);
+
+  await page.getByTestId('customer-card').click();
+  await inFront(page, 'select-contact-screen').getByText(contact.fullName).click();
+  await page.getByTestId('address-modal').getByText(line1!).click();
+  await choose(page, 'Does this have to be reported under RIDDOR?', 'No');
+
+  gateway.refuse('Upload', { status: 503 });
+  await page.getByTestId('add-appliance-button').click();
+  await choose(page, 'How serious is it?', 'At risk (turned off)');
+  await press('Photos Add photos');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Camera roll').click();
+  await (await chooser).setFiles('gateway/server/pictures/photo.jpg');
+  await page.getByRole('textbox', { name: 'Description of photo 1' }).fill('The flue');
+  await endInBackground(page);
+  await page.goto(gateway.url + link);
+
+  // The section is open again, with all that was on it.
+  await page.getByRole('button', { name: 'Send again' }).waitFor();
+  await inFront(page, 'modal-right-button').click();
+  await page.getByTestId('appliance-item-0').getByText('At risk (turned off)').waitFor();
+
+  await page.getByTestId('get-signature-button').click();
+  const pad = (await page.getByTestId('signature-pad').boundingBox())!;
+  await page.mouse.move(pad.x + 40, pad.y + 60);
+  await page.mouse.down();
+  await page.mouse.move(pad.x + 90, pad.y + 300, { steps: 8 });
+  await page.mouse.up();
+  await press('Sign');
+  await page.getByText('Signed 18/03/2026').waitFor();
+  await press('Save');
+  await page.getByText('Failed to create certificate').waitFor();
+
+  gateway.allow();
+  await press('Save');
+  await inFront(page, 'record-details-screen').waitFor();
+  const url = expect.stringContaining('/files/');
+  expect(certificates.at(-1)).toMatchObject({
+    recordType: 'gas_warning_notice',
+    contact: { id: contact.id },
+    contactAddress: { id: addressId },
+    receiverSignatureUrl: url,
+    receiverSignatureDate: '2026-03-18',
+    report: {
+      sections: {
+        appliances: { photos: [{ url, description: 'The flue' }] },
+        riddor: { riddorReportable: 'NO' },
+      },
+    },
+  });
+}, 60_000);

@@ -1,0 +1,217 @@
+import type { Locator } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { useApp } from './app';
+import { findBookedJob, openJob } from './jobs';
+
+const openApp = useApp();
+
+const PHOTO = 'gateway/server/pictures/photo.jpg';
+const flags = {
+  showConsolidatedJobsheets: true,
+  newJobDetailsScreen: true,
+  newBWCJobDetailsScreen3: true,
+};
+
+/** The sheet of one of today's jobs: empty, or filled in so far. */
+async function openSheet(progress?: 'half' | 'filled') {
+  const app = await openApp({ flags });
+  const { page, gateway, press } = app;
+  const job = findBookedJob(gateway, 'repair', '2026-03-18');
+  const sheet = Object.assign(job.jobSheet!, { definitionId: 'jobsheet-consolidated' });
+  if (progress) gateway.fillJobSheet(job.id, progress);
+
+  async function reopen() {
+    await openJob(app, job);
+    await press('Go to Job Sheet');
+    await page.getByRole('heading', { name: 'Customer Signature' }).waitFor();
+  }
+  await reopen();
+
+  const card = (title: string) => page.getByTestId(`add-info-button-${title}`);
+  const choose = (question: string, answer: string) =>
+    page
+      .getByRole('radiogroup', { name: question, exact: true })
+      .getByRole('radio', { name: answer, exact: true })
+      .click();
+  const type = (field: string, text: string) =>
+    page.getByRole('textbox', { name: field, exact: true }).fill(text);
+  async function find(field: string, typed: string, choice: string) {
+    const lookup = page.getByTestId(`${field}-record-input`);
+    await lookup.getByRole('searchbox').fill(typed);
+    await lookup.getByRole('radio', { name: choice, exact: true }).click();
+  }
+  async function save() {
+    await press('Save');
+    await isGone(page.getByTestId('report-section-modal'));
+  }
+  return { ...app, reopen, card, choose, type, find, save, job, sheet };
+}
+
+const isGone = (thing: Locator) => thing.waitFor({ state: 'detached' });
+
+test('a repair on one page, from nothing to its submission', async () => {
+  const app = await openSheet();
+  const { page, gateway, press, answer, reopen, card, choose, type, find, save, sheet } = app;
+  await press('Submit Job Sheet');
+  await page.getByText('Report has missing or invalid fields').waitFor();
+
+  await press('Add Appliance');
+  await choose('Appliance type', 'Combi Boiler');
+  await find('manufacturer', 'bax', 'Baxi');
+  await find('model', 'duo-tec', 'Duo-tec Combi HE');
+  await find('applianceLocation', 'Under', 'Other: Under');
+  await type('Working pressure (mbar)', '20.1');
+  await choose('Flow test', 'Pass');
+  await choose('Spillage test', 'N/A');
+  await choose('Is the appliance safe to use?', 'No');
+  await type('Why is it not safe?', 'Leaks');
+  await page.getByRole('button', { name: /Is the appliance safe/ }).click();
+  await choose('Is the appliance safe to use?', 'Yes');
+
+  gateway.refuse('Upload', { status: 503, times: 1 });
+  await page.getByTestId('photos-record-input').click();
+  const chooser = page.waitForEvent('filechooser');
+  await press('Camera roll');
+  await (await chooser).setFiles([PHOTO, PHOTO]);
+  await type('Description of photo 2', 'Data plate');
+  await press('Send again');
+  await isGone(page.getByLabel('Uploading image'));
+  await save();
+  await page.getByText('Baxi, Duo-tec Combi HE').waitFor();
+  await expect
+    .poll(() => sheet.report.sections.appliances)
+    .toMatchObject({
+      applianceKey: expect.any(String),
+      manufacturer: 'Baxi',
+      isOtherManufacturer: 'false',
+      applianceLocation: 'Under',
+      photos: [{ description: '' }, { description: 'Data plate' }],
+    });
+  expect(sheet.report.sections.appliances).not.toHaveProperty('notSafeReason');
+
+  await card('Checks').click();
+  await choose('Can the emergency control valve be reached?', 'Yes');
+  await choose('Visible pipework', 'Pass');
+  await choose('Gas tightness test', 'Pass');
+  await choose('Is the gas pipe bonded?', 'N/A');
+  await type('Gas used (m³)', '0.09');
+  await type('Length of test (minutes)', '2');
+  await save();
+
+  // The phone may have been off since.
+  await reopen();
+  await card('Checks').getByText('Complete').waitFor();
+  await card('Job Report').click();
+  await choose('How did you leave the system?', 'System OK');
+  await type('Work carried out', 'New pump');
+  await choose('Is a return visit needed?', 'No');
+  await save();
+  await card('Fixed Price Repair').click();
+  await choose('Is a fixed price repair needed?', 'No');
+  await choose('Is the appliance beyond repair?', 'No');
+  await save();
+  await card('Fixed Price Repair').getByText('Not necessary').waitFor();
+
+  const part = page.getByRole('dialog', { name: 'Part', exact: true });
+  const pressInPart = (name: string) => part.getByRole('button', { name, exact: true }).click();
+  await card('Job Costs').click();
+  await press('Add a part');
+  await type('Part', 'Pump');
+  await pressInPart('Save');
+  await answer('Complete', 'Incomplete Part');
+  await type('Cost', '100');
+  await pressInPart('Cancel');
+  await answer('Save', 'Save Part');
+  await press('Cancel');
+  await answer('Yes');
+  await card('Job Costs').getByText('Tap to Add').waitFor();
+  await card('Job Costs').click();
+  for (const name of ['Valve', 'Pump']) {
+    await press('Add a part');
+    await type('Part', name);
+    await type('Cost', '100');
+    await pressInPart('Save');
+  }
+  await press('Delete Part 1');
+  await save();
+
+  await card('Customer Signature').click();
+  await type('Name', 'Jo Reed');
+  await press('Get signature');
+  await page.mouse.move(150, 200);
+  await page.mouse.down();
+  await page.mouse.move(180, 400, { steps: 5 });
+  await page.mouse.up();
+  gateway.refuse('Upload', { status: 503, times: 1 });
+  await press('Sign');
+  await page.getByText('Error uploading signature').first().waitFor();
+  await press('Sign');
+  await page.getByText('Signed 18/03/2026').waitFor();
+  await save();
+
+  const { invoices } = gateway.store;
+  const before = invoices.length;
+  gateway.drop('SubmitJobSheet');
+  await press('Submit Job Sheet');
+  await page.getByText('Jobsheet successfully submitted').waitFor();
+  await page.getByTestId('job-status').getByText('Done').waitFor();
+  expect(invoices).toHaveLength(before + 1);
+  expect(sheet.report.sections).toMatchObject({
+    'checks-and-installation': { gasRate: '0.0450' },
+    'job-costs': { parts: [{ name: 'Pump', cost: 100 }] },
+    'customer-signature': {
+      responsiblePersonName: 'Jo Reed',
+      signature: { signatureDate: '18/03/2026', url: expect.stringContaining('/files/') },
+    },
+  });
+}, 120_000);
+
+test('on a bad line the page keeps what was saved, and submits nothing older', async () => {
+  const app = await openSheet('filled');
+  const { page, gateway, press, answer, reopen, card, type, save, job, sheet } = app;
+  const stored = () =>
+    (sheet.report.sections['job-report'] as { workCarriedOut?: string }).workCarriedOut;
+  const notSaved = page.getByText('Not saved yet');
+  const report = async (text: string) => {
+    await card('Job Report').click();
+    await type('Work carried out', text);
+    await save();
+  };
+
+  gateway.refuse('SetJobSheetReport', { status: 0 });
+  await report('New pump');
+  await notSaved.waitFor();
+  await press('Submit Job Sheet');
+  await isGone(notSaved);
+  await notSaved.waitFor();
+  expect([sheet.submittedAt, stored()]).not.toContain('New pump');
+  expect(sheet.submittedAt).toBeFalsy();
+  await press('Back');
+  await answer('Cancel');
+
+  // Not even the end of the app loses it.
+  page.once('dialog', (dialog) => dialog.accept());
+  await reopen();
+  await notSaved.waitFor();
+  await card('Job Report').click();
+  expect(await page.getByRole('textbox', { name: 'Work carried out' }).inputValue()).toBe(
+    'New pump',
+  );
+  await press('Cancel');
+
+  // It goes out with the next, over what the gateway has got since.
+  gateway.allow();
+  sheet.report.sections.ofThePortal = { seen: true };
+  await card('Fixed Price Repair').click();
+  await save();
+  await isGone(notSaved);
+  expect(stored()).toBe('New pump');
+
+  // "Submit" waits for a save that is still on its way.
+  gateway.delay('SetJobSheetReport', 2000);
+  await report('New pump and valve');
+  await press('Submit Job Sheet');
+  await page.getByText('Jobsheet successfully submitted').waitFor();
+  expect(stored()).toBe('New pump and valve');
+  expect(job.completedAt).toBeTruthy();
+}, 90_000);

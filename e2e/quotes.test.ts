@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest';
+import { inFront, useApp, type App } from './app';
+
+const openApp = useApp();
+
+const openQuotes = async ({ page }: App) => {
+  await page.getByTestId('tab-office').click();
+  await page.getByRole('button', { name: 'Quotes' }).click();
+};
+
+test('a quote is made once although the answer got lost, and becomes an invoice', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  const { quotes, invoices, customers } = gateway.store;
+  const known = quotes.length;
+  const { fullName } = customers[0].contact;
+
+  await page.getByTestId('add-new-button').click();
+  await press('Quote');
+  await press('Save');
+  await page.getByText('You must select a Contact').waitFor();
+  await page.getByTestId('customer-card').click();
+  await inFront(page, 'select-contact-screen').getByText(fullName).click();
+  await page.getByTestId('add-item-button').click();
+  await page.getByLabel('Description').fill('Magnetic filter');
+  await page.getByTestId('price-input').fill('120');
+  await press('Add');
+  await page.getByTestId('discount-button').click();
+  await page.getByRole('radio', { name: 'Percent (%)' }).click();
+  await page.getByTestId('discount-input').fill('10');
+  await press('Add');
+
+  gateway.drop('CreateQuote');
+  await press('Save');
+  await inFront(page, 'quote-details-screen').getByText('Magnetic filter').waitFor();
+  expect(quotes).toHaveLength(known + 1);
+
+  await press('Convert to Invoice');
+  await inFront(page, 'create-private-invoice-screen').getByText('Magnetic filter').waitFor();
+  await press('Save');
+  await page.getByText('Invoice created').waitFor();
+  expect(invoices.at(-1)).toMatchObject({
+    contact: { fullName },
+    quoteId: quotes.at(-1)!.id,
+    lineItems: [{ description: 'Magnetic filter', amount: 120, quantity: 1 }],
+    discountType: 'percent',
+    discountAmount: 10,
+  });
+}, 40_000);
+
+test('changes of a quote are asked about, saved, and gone with it', async () => {
+  const app = await openApp();
+  const { page, gateway, press, answer } = app;
+  await openQuotes(app);
+  await page.getByTestId('quote-card').first().click();
+  await press('Edit');
+  const comment = page.getByRole('textbox', { name: 'Additional comments for customer' });
+  await comment.fill('Valid for a month');
+  await press('Back');
+  await answer('Cancel');
+  await press('Save');
+  const details = inFront(page, 'quote-details-screen');
+  await details.getByText('Valid for a month').waitFor();
+
+  const known = gateway.store.quotes.length;
+  await press('Delete Quote');
+  await answer('Delete');
+  await page.getByText('Quote deleted').waitFor();
+  await page.getByRole('tab', { name: `All ${known - 1}` }).waitFor();
+}, 40_000);

@@ -1,0 +1,114 @@
+import { expect, test } from 'vitest';
+import { inFront, useApp, type App } from './app';
+
+const openApp = useApp();
+
+/** Without those that sign in. */
+const mailsOf = ({ gateway }: App) => gateway.store.mails.filter(({ link }) => !link);
+const textField = ({ page }: App) => page.getByRole('textbox', { name: 'Email Text' });
+const sendButton = ({ page }: App) => page.getByTestId('send-or-resend-button').getByRole('button');
+const isBack = ({ page }: App) =>
+  inFront(page, 'quote-details-screen').getByRole('button', { name: 'Resend' }).waitFor();
+
+/** The first quote that wasn't sent. */
+async function openQuote({ page, gateway }: App) {
+  await page.getByTestId('tab-office').click();
+  await page.getByRole('button', { name: 'Quotes' }).click();
+  await page.getByTestId('quote-card').first().click();
+  const tag = await inFront(page, 'quote-details-screen').getByText(/^#/).innerText();
+  return gateway.store.quotes.find(({ quoteNumber }) => `#${quoteNumber}` === tag)!;
+}
+
+test('a quote goes once, with another paper, to two customers and in the own words', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  const quote = await openQuote(app);
+  const [certificate] = gateway.store.certificates;
+  Object.assign(certificate, { contact: quote.contact, sentAt: null });
+  const other = gateway.store.customers.find(
+    ({ contact }) => contact.emailAddress && contact !== quote.contact,
+  )!.contact;
+
+  await sendButton(app).click();
+  await page.getByRole('checkbox', { name: 'Send this certificate' }).first().click();
+  await press('Next');
+  await expect
+    .poll(() => textField(app).inputValue())
+    .toContain(`Hello ${quote.contact!.fullName},`);
+  await press('Add Recipient');
+  await inFront(page, 'select-contact-screen').getByText(other.fullName).click();
+  await expect.poll(() => textField(app).inputValue()).toMatch(/^Hello \n/);
+  await textField(app).fill('Here you are');
+
+  gateway.delay('SendAttachmentsAsEmail', 500);
+  await page.getByRole('button', { name: 'Send as Email' }).dblclick();
+  await isBack(app);
+  expect([quote.sentAt, certificate.sentAt]).not.toContain(null);
+
+  const [mail, ...more] = mailsOf(app);
+  expect(more).toEqual([]);
+  expect(mail.to.toSorted()).toEqual([quote.contact!.emailAddress, other.emailAddress].toSorted());
+  const [words, ...links] = mail.text.split('\n');
+  expect(words).toBe('Here you are');
+  const pdfs = await Promise.all(links.map(async (link) => (await fetch(link)).text()));
+  expect(pdfs.map((pdf) => pdf.slice(0, 5))).toEqual(['%PDF-', '%PDF-']);
+  expect(pdfs[0]).toContain(quote.lineItems[0].description.slice(0, 12));
+
+  const unsent = gateway.store.quotes.filter(({ sentAt }) => !sentAt).length;
+  await press('Back');
+  await page.getByRole('tab', { name: `Unsent ${unsent}` }).waitFor();
+}, 40_000);
+
+test('nothing reads "Sent" that may not have gone, and no email goes twice unasked', async () => {
+  const app = await openApp();
+  const { page, gateway, press, answer } = app;
+  const quote = await openQuote(app);
+  await sendButton(app).click();
+  await press('Next');
+  await textField(app).fill('Here you are');
+
+  gateway.refuse('SendAttachmentsAsEmail', { times: 1 });
+  await press('Send as Email');
+  await page.getByText('Could not send the email').waitFor();
+
+  gateway.drop('SendAttachmentsAsEmail');
+  await press('Send as Email');
+  await page.getByText('No answer. The email may have gone').waitFor();
+  expect([mailsOf(app).length, quote.sentAt]).toEqual([1, null]);
+
+  // Also from a fresh start.
+  await press('Back');
+  await press('Next');
+  await press('Send as Email');
+  await answer('Cancel', 'Send again?');
+  expect(mailsOf(app)).toHaveLength(1);
+  await press('Send as Email');
+  await answer('Send again');
+  await isBack(app);
+  expect(mailsOf(app)).toHaveLength(2);
+}, 40_000);
+
+test('shared files count as sent, those of a dismissed share sheet do not', async () => {
+  const app = await openApp();
+  const { page, press } = app;
+  const quote = await openQuote(app);
+  await sendButton(app).click();
+  await press('Next');
+  await page.evaluate(() => {
+    const shared: string[] = [];
+    const share = async ({ text }: { text: string }) => {
+      if (shared.push(text) === 1) throw new DOMException('', 'AbortError');
+    };
+    Object.assign(window, { shared });
+    Object.defineProperty(navigator, 'share', { value: share });
+  });
+  const readShared = () => page.evaluate(() => (window as { shared?: string[] }).shared!);
+
+  await press('Share');
+  await expect.poll(readShared).toHaveLength(1);
+  expect(quote.sentAt).toBeNull();
+  await press('Share');
+  await isBack(app);
+  expect(quote.sentAt).not.toBeNull();
+  expect((await readShared())[1]).toMatch(/\n\nQuote\nhttp\S+\.pdf\n\n/);
+}, 40_000);

@@ -1,0 +1,19 @@
+import { CircleWithCount } from '@/ui/kit/CircleWithCount';
+import { Inline } from '@/ui/kit/Inline';
+import { theme } from '@/ui/theme';
+import { groupAppliancesBySafety } from '../summary/appliances';
+import { SAFETY_COLORS } from '../summary/AppliancesSection';
+
+/** How many of a certificate's appliances are safe, and how many aren't. */
+export const ApplianceTally = ({ report }: { report?: any }) => (
+  <Inline align="center" spaceBetween={2}>
+    {groupAppliancesBySafety(report).map(({ group, count }) => (
+      <CircleWithCount
+        key={group}
+        align="center"
+        textValue={count}
+        backgroundColor={theme.tokens.colors.message[SAFETY_COLORS[group]]}
+      />
+    ))}
+  </Inline>
+);

@@ -1,0 +1,22 @@
+import { differenceInMonths } from 'date-fns/differenceInMonths';
+import { differenceInWeeks } from 'date-fns/differenceInWeeks';
+import { subWeeks } from 'date-fns/subWeeks';
+import { format, formatISODay, parseISO, startOfDay } from '@/core/time/dates';
+
+/** Two weeks before the next check. */
+export const getDateOfReminder = (dateOfNextCheck: string) =>
+  formatISODay(subWeeks(parseISO(dateOfNextCheck), 2));
+
+/** "5th March 2027". */
+export const formatReminder = (date?: string | null) =>
+  date ? format(parseISO(date), 'do LLLL yyyy') : '';
+
+/** How long it is until the next check: months from two on, and below them weeks. */
+export function getCountdown(dateOfNextCheck: string, now: Date) {
+  const nextCheck = startOfDay(parseISO(dateOfNextCheck));
+  const months = differenceInMonths(nextCheck, startOfDay(now));
+  if (months > 1) return `${months} months till next check`;
+  const weeks = differenceInWeeks(nextCheck, startOfDay(now));
+  if (weeks > 1) return `${weeks} weeks till next check`;
+  return weeks === 1 ? '1 week till next check' : 'Next check due soon';
+}

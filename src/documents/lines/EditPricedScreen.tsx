@@ -1,0 +1,64 @@
+import { useState, type ComponentType } from 'react';
+import { useFlag } from '@/core/flags/flags';
+import { useKeptForm } from '@/core/forms/useKeptForm';
+import { Screen } from '@/ui/frame/Screen';
+import type { DocumentDescription, StoredDocument } from '../description';
+import { DocumentEditor, toKeptKey } from '../editor/DocumentEditor';
+import { useKeptDraft } from '../editor/useKeptDraft';
+import { useDocument } from '../useDocument';
+import type { PricedFieldsProps, PricedForm } from './PricedFields';
+
+type EditorProps<Stored extends StoredDocument, Form extends PricedForm> = {
+  title: string;
+  testID: string;
+  scrollTestID?: string;
+  kind: DocumentDescription<Stored, Form>;
+  Fields: ComponentType<PricedFieldsProps<Form>>;
+  getTax(form: Form): { isTaxEnabled: boolean; taxPercentage: number };
+  deletion?: string;
+};
+
+type Props<Stored extends StoredDocument, Form extends PricedForm> = EditorProps<Stored, Form> & {
+  id: string;
+  failure: string;
+};
+
+/** A stored invoice or quote to change. */
+export function EditPricedScreen<Stored extends StoredDocument, Form extends PricedForm>({
+  id,
+  failure,
+  ...editor
+}: Props<Stored, Form>) {
+  const { title, testID, kind } = editor;
+  const stored = useDocument(kind, id);
+  const kept = useKeptForm<Form>(toKeptKey(kind, id));
+
+  if (stored.data && kept) return <Editor {...editor} stored={stored.data} kept={kept} />;
+  const query = { ...stored, data: undefined };
+  return <Screen title={title} testID={testID} back query={query} failure={failure} />;
+}
+
+function Editor<Stored extends StoredDocument, Form extends PricedForm>({
+  stored,
+  kept,
+  Fields,
+  getTax,
+  ...screen
+}: EditorProps<Stored, Form> & { stored: Stored; kept: { values?: Form } }) {
+  const hasAddresses = useFlag('addAddressesToInvoice');
+  const [initial] = useState(() => screen.kind.toForm(stored));
+  const draft = useKeptDraft(initial, kept);
+  const form = draft.value;
+
+  return (
+    <DocumentEditor
+      {...screen}
+      id={stored.id}
+      draft={draft}
+      // Another customer's paper must not keep the address of the one before.
+      withAddresses={hasAddresses || form.contactId !== initial.contactId}
+    >
+      <Fields form={form} onChange={draft.change} hasAddresses={hasAddresses} {...getTax(form)} />
+    </DocumentEditor>
+  );
+}

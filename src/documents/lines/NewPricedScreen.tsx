@@ -1,0 +1,101 @@
+import { useState, type ComponentType } from 'react';
+import { useFlag } from '@/core/flags/flags';
+import { useKeptForm } from '@/core/forms/useKeptForm';
+import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { Screen } from '@/ui/frame/Screen';
+import type { DocumentDescription } from '../description';
+import { DocumentEditor, toKeptKey } from '../editor/DocumentEditor';
+import { useKeptDraft } from '../editor/useKeptDraft';
+import { useOpenedFor, type OpenedFor } from '../editor/useOpenedFor';
+import type { PricedFieldsProps, PricedForm } from './PricedFields';
+import { useInvoiceDetails, type InvoiceDetails } from './useInvoiceDetails';
+
+type EditorProps<New extends PricedForm, Form extends New> = {
+  title: string;
+  testID: string;
+  scrollTestID: string;
+  kind: DocumentDescription<any, Form>;
+  /** Gives the form the next number, until the engineer has typed another. */
+  withNumber(form: New, details: InvoiceDetails): Form;
+  Fields: ComponentType<PricedFieldsProps<Form>>;
+  onStart(): void;
+  onCreated(created: any): void;
+};
+
+type Props<New extends PricedForm, Form extends New> = EditorProps<New, Form> & {
+  /** The route's params. */
+  params: { quoteId?: string; jobId?: string; customerId?: string };
+  toForm(source: OpenedFor, today: Date): New;
+  failure: string;
+};
+
+/** A new invoice or quote: for a job, a customer, or for whomever the engineer picks. */
+export function NewPricedScreen<New extends PricedForm, Form extends New>({
+  params,
+  toForm,
+  failure,
+  ...editor
+}: Props<New, Form>) {
+  // What comes later is picked in the form.
+  const [opening] = useState(params);
+  const initial = useOpenedFor(opening, toForm);
+  const details = useInvoiceDetails();
+  const keptAs = toKeptKey(editor.kind, opening.quoteId ?? opening.jobId ?? opening.customerId);
+  const kept = useKeptForm<New>(keptAs);
+
+  if (!initial.data || !details.data || !kept) {
+    const missing = initial.error || !details.error ? initial : details;
+    return (
+      <Screen
+        title={editor.title}
+        testID={editor.testID}
+        back
+        query={{ ...missing, data: undefined }}
+        failure={failure}
+      />
+    );
+  }
+  return (
+    <Editor {...editor} initial={initial.data} kept={kept} keptAs={keptAs} details={details.data} />
+  );
+}
+
+type Loaded<New> = {
+  initial: New;
+  kept: { values?: New };
+  keptAs: string;
+  details: InvoiceDetails;
+};
+
+function Editor<New extends PricedForm, Form extends New>({
+  initial,
+  kept,
+  details,
+  withNumber,
+  Fields,
+  onStart,
+  onCreated,
+  ...screen
+}: EditorProps<New, Form> & Loaded<New>) {
+  const hasAddresses = useFlag('addAddressesToInvoice');
+  const draft = useKeptDraft(initial, kept);
+  const form = withNumber(draft.value, details);
+  useEffectOnce(onStart);
+
+  return (
+    <DocumentEditor
+      {...screen}
+      draft={{ ...draft, value: form }}
+      withAddresses={hasAddresses}
+      track={onCreated}
+    >
+      <Fields
+        form={form}
+        onChange={draft.change}
+        hasAddresses={hasAddresses}
+        isTaxEnabled={details.isTaxEnabled}
+        taxPercentage={details.taxPercentage}
+      />
+    </DocumentEditor>
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { useGetRecordDefinition } from '@/api/generated/GetRecordDefinition';
+import { useKeptForm } from '@/core/forms/useKeptForm';
+import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { trackEvent } from '@/core/services/analytics';
+import { CertificateEditor } from '@/documents/certificates/CertificateEditor';
+import { describeCertificate } from '@/documents/certificates/certificateEvents';
+import { certificates, type RecordData } from '@/documents/certificates/certificates';
+import { readOpening, useNewCertificate } from '@/documents/certificates/newCertificate';
+import { toKeptKey } from '@/documents/editor/DocumentEditor';
+import { Screen } from '@/ui/frame/Screen';
+
+/** A new certificate: for a job, or for whomever the engineer picks. */
+export function CreateRecordScreen() {
+  // What comes later is picked in the form.
+  const [params] = useState(useRouteParams('CreateRecord'));
+  const [opening] = useState(() => readOpening(params));
+  const { recordType, jobId } = opening;
+  const previousScreen = usePreviousScreen();
+  const source = params.source ?? previousScreen;
+  useEffectOnce(() =>
+    trackEvent(
+      'Record creation started',
+      describeCertificate({ recordType, jobId }, { source, selected_screen_name: previousScreen }),
+    ),
+  );
+
+  const initial = useNewCertificate(opening);
+  const definition = useGetRecordDefinition({ variables: { recordType } });
+  const keptAs = toKeptKey(certificates, `new-${recordType}-${jobId}`);
+  const kept = useKeptForm<RecordData>(keptAs);
+
+  if (!initial.data || !kept)
+    return (
+      <Screen
+        title="Certificate"
+        testID="create-certificate-screen"
+        back
+        query={{ ...initial, data: undefined }}
+        failure="Failed to load job details."
+      />
+    );
+  return (
+    <CertificateEditor
+      initial={initial.data}
+      kept={kept}
+      keptAs={keptAs}
+      definition={{ ...definition, data: definition.data?.recordDefinition ?? undefined }}
+      source={source}
+    />
+  );
+}

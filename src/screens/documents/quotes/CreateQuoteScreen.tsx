@@ -1,0 +1,33 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { NewPricedScreen } from '@/documents/lines/NewPricedScreen';
+import { trackQuote, trackQuoteStarted } from '@/documents/quotes/quoteEvents';
+import { QuoteFields } from '@/documents/quotes/QuoteFields';
+import { quotes, toNewQuote, type NewQuoteData, type QuoteData } from '@/documents/quotes/quotes';
+
+export function CreateQuoteScreen() {
+  const client = useApolloClient();
+  const selectedScreen = usePreviousScreen();
+  const params = useRouteParams('CreateQuote');
+  const [{ jobId }] = useState(params);
+  return (
+    <NewPricedScreen<NewQuoteData, QuoteData>
+      title="Quote"
+      testID="create-quote-screen"
+      scrollTestID="new-quote-view"
+      kind={quotes}
+      params={params}
+      toForm={toNewQuote}
+      withNumber={({ quoteNumber, ...form }, next) => ({
+        ...form,
+        quoteNumber: quoteNumber ?? String(next.quoteNumber ?? ''),
+      })}
+      Fields={QuoteFields}
+      onStart={() => void trackQuoteStarted({ jobId, selectedScreen }, client)}
+      onCreated={(created) => void trackQuote('Quote created', created, jobId, client)}
+      failure="Failed to load quote details."
+    />
+  );
+}

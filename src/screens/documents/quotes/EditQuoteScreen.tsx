@@ -1,0 +1,21 @@
+import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { EditPricedScreen } from '@/documents/lines/EditPricedScreen';
+import { getTaxDetails } from '@/documents/lines/useInvoiceDetails';
+import { QuoteFields } from '@/documents/quotes/QuoteFields';
+import { quotes } from '@/documents/quotes/quotes';
+
+export function EditQuoteScreen() {
+  const profile = useTradespersonDetails().data?.tradesperson;
+  return (
+    <EditPricedScreen
+      title="Quote"
+      testID="edit-quote-screen"
+      kind={quotes}
+      id={useRouteParams('EditQuote').quoteId}
+      Fields={QuoteFields}
+      getTax={() => getTaxDetails(profile)}
+      failure="Failed to load quote details."
+    />
+  );
+}

@@ -1,0 +1,47 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import type { FeedbackData } from '@/core/feedback/answers';
+import { trackFeedbackShown, trackFeedbackSubmitted } from '@/core/feedback/events';
+import { withDefaults } from '@/core/feedback/topics';
+import { completeFeedbackRequest } from '@/core/feedback/writes';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { ModalScreen } from '@/ui/frame/ModalScreen';
+import { SuccessHeader } from '@/ui/frame/SuccessHeader';
+import { EmojiModalCard } from './EmojiModalCard';
+
+/** The engineer rates something and may say why. */
+export function FeedbackScreen() {
+  const client = useApolloClient();
+  const { goBack } = useNavigation();
+  const [request] = useState(withDefaults(useRouteParams('Feedback')));
+  const [data, setData] = useState<FeedbackData>({ rating: request.rating, comment: '' });
+  const { rating } = data;
+  useEffect(() => trackFeedbackShown(request, 'modal'), [request]);
+
+  const [submit, isBusy] = useAsyncAction(async () => {
+    const isRated = rating !== undefined;
+    if (!isRated && request.allowCancel) return goBack();
+    const isKnown = await completeFeedbackRequest(request.key, isRated, client);
+    // Also after a failure: only this event carries the rating.
+    if (isRated) trackFeedbackSubmitted(request, { ...data, rating });
+    if (isKnown) goBack();
+  });
+
+  return (
+    <ModalScreen
+      title="Feedback"
+      close={false}
+      action={{
+        title: rating === undefined ? 'OK' : 'Submit',
+        onPress: () => void submit(),
+        isBusy,
+      }}
+      background="grey"
+    >
+      {request.successMessage && <SuccessHeader successMessage={request.successMessage} />}
+      <EmojiModalCard request={request} data={data} onChange={setData} />
+    </ModalScreen>
+  );
+}

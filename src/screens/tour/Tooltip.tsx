@@ -1,0 +1,94 @@
+import { useEffect, useRef, useState } from 'react';
+import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { P } from '@/ui/kit/P';
+import { Touchable } from '@/ui/kit/Touchable';
+import { theme } from '@/ui/theme';
+import { Arrow } from './Arrow';
+import { ease } from './motion';
+import { placeTooltip, type Area } from './place';
+
+/** A phone knows no options. */
+type Focusable = { focus(options: { preventScroll: boolean }): void };
+
+type Button = { label: string; onPress(): void };
+type Props = {
+  text: string;
+  buttons: Button[];
+  /** What it explains. */
+  area: Area;
+  /** Of the layer that both are in. */
+  room: number;
+  /** Where the last one stood: it slides from there. */
+  shift: Animated.Value;
+  duration: number;
+};
+
+/** A card beside what it explains, with the ways to go on. */
+export function Tooltip({ text, buttons, area, room, shift, duration }: Props) {
+  const insets = useSafeAreaInsets();
+  const [height, setHeight] = useState(0);
+  const [opacity] = useState(() => new Animated.Value(0));
+  const { isBelow, top } = placeTooltip(area, height, { height: room, insets });
+
+  useEffect(() => {
+    if (height === 0) return;
+    const timing = {
+      duration,
+      delay: duration,
+      easing: ease,
+      useNativeDriver: Platform.OS !== 'web',
+    };
+    const move = Animated.parallel([
+      Animated.timing(opacity, { toValue: 1, ...timing }),
+      Animated.timing(shift, { toValue: top, ...timing }),
+    ]);
+    move.start();
+    return move.stop;
+  }, [height, top, duration, opacity, shift]);
+
+  const card = useRef<View>(null);
+  useEffect(() => {
+    // It has yet to slide in: a browser would scroll to where it is now.
+    (card.current as Focusable | null)?.focus({ preventScroll: true });
+    AccessibilityInfo.announceForAccessibility(text);
+  }, [text]);
+
+  return (
+    <Animated.View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.layer, { opacity, transform: [{ translateY: shift }] }]}
+    >
+      {isBelow && <Arrow direction="up" />}
+      <View ref={card} tabIndex={-1} role="dialog" aria-label={text} style={styles.card}>
+        <P testID="stepDescription">{text}</P>
+        <View style={styles.buttons}>
+          {buttons.map(({ label, onPress }) => (
+            <Touchable key={label} onPress={onPress}>
+              <P color="action">{label}</P>
+            </Touchable>
+          ))}
+        </View>
+      </View>
+      {!isBelow && <Arrow direction="down" />}
+    </Animated.View>
+  );
+}
+
+const { space, colors, borderRadius } = theme.tokens;
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, left: space[4], right: space[4] },
+  card: {
+    padding: space[5],
+    rowGap: space[4],
+    borderRadius: borderRadius.medium,
+    backgroundColor: colors.background.white,
+    boxShadow: '0 2px 8px #00000040',
+  },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: space[4],
+  },
+});
