@@ -83,6 +83,8 @@ test("the set-up's own steps decline and send, and let go before the finished tr
   const app = await openApp({ flags: { autobookRecentlyUsed2: false } });
   const { page, gateway, press, answer } = app;
   await page.getByTestId('tab-office').click();
+  // The start's own look at the tracks is over: what is sent along with a delayed query waits, too.
+  await page.clock.runFor(4000);
   gateway.delay('CompletedTrainTracks', 60_000);
   await inFront(page, 'save-time-touchable').click();
   await press('Set Up Autobook');

@@ -94,7 +94,7 @@ test('without a line a warning notice keeps its photo and signature, also throug
   gateway.refuse('Upload', { status: 503 });
   await page.getByTestId('add-appliance-button').click();
   await choose(page, 'How serious is it?', 'At risk (turned off)');
-  await press('Photos Add photos');
+  await page.getByTestId('photos-record-input').click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('Camera roll').click();
   await (await chooser).setFiles('gateway/server/pictures/photo.jpg');

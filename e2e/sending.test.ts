@@ -20,7 +20,7 @@ async function openQuote({ page, gateway }: App) {
 }
 
 test('a quote goes once, with another paper, to two customers and in the own words', async () => {
-  const app = await openApp();
+  const app = await openApp({ flags: { requestFeedback: false } });
   const { page, gateway, press } = app;
   const quote = await openQuote(app);
   const [certificate] = gateway.store.certificates;
@@ -60,7 +60,7 @@ test('a quote goes once, with another paper, to two customers and in the own wor
 }, 40_000);
 
 test('nothing reads "Sent" that may not have gone, and no email goes twice unasked', async () => {
-  const app = await openApp();
+  const app = await openApp({ flags: { requestFeedback: false } });
   const { page, gateway, press, answer } = app;
   const quote = await openQuote(app);
   await sendButton(app).click();
@@ -89,7 +89,7 @@ test('nothing reads "Sent" that may not have gone, and no email goes twice unask
 }, 40_000);
 
 test('shared files count as sent, those of a dismissed share sheet do not', async () => {
-  const app = await openApp();
+  const app = await openApp({ flags: { requestFeedback: false } });
   const { page, press } = app;
   const quote = await openQuote(app);
   await sendButton(app).click();

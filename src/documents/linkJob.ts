@@ -34,7 +34,9 @@ export async function linkJob(
 
 /** The document that waits for a job, where one of a document's details has opened the list of jobs. */
 function findWaiting(mode?: JobPick) {
-  switch (mode?.name) {
+  // A link can name the mode alone.
+  if (!mode || !('params' in mode)) return undefined;
+  switch (mode.name) {
     case 'link-job-to-invoice':
       return { kind: documentKinds.invoices, id: mode.params.invoiceId };
     case 'link-job-to-quote':

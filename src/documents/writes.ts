@@ -1,5 +1,7 @@
-import type { ApolloClient, ErrorLike } from '@apollo/client';
+import type { ApolloCache, ApolloClient, ErrorLike } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { findEngineer } from '@/core/data/lists';
+import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import { mainToasts } from '@/core/toast';
 import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
@@ -35,11 +37,14 @@ export function useSaveDocument<Form extends DocumentForm>(
       if (!readAnswer(operation, data)?.id) throw new EmptyAnswerError(operation.field);
     },
     refetch: kind.stale,
-    onDone: (data: any) => track?.(readAnswer(operation, data)),
   });
 
   const [create] = useWrite(kind.create.document, {
     ...told(kind.create),
+    onDone(data) {
+      track?.(readAnswer(kind.create, data));
+      void triggerFeedbackRequest(kind.name, client);
+    },
     success: texts.created,
     failure: (error) => (isUnanswered(error) ? toUnanswered(kind) : texts.notCreated),
     async findMade({ input }, before, asked) {
@@ -50,6 +55,7 @@ export function useSaveDocument<Form extends DocumentForm>(
   });
   const [update] = useWrite(kind.update.document, {
     ...told(kind.update),
+    onDone: (data) => track?.(readAnswer(kind.update, data)),
     success: texts.updated,
     failure: texts.notUpdated,
   });
@@ -91,6 +97,7 @@ async function changeMade(
 
 /** Asks, then deletes. */
 export function useDeleteDocument(kind: DocumentDescription, onDone: () => void) {
+  const client = useApolloClient();
   const { texts } = kind;
   return useConfirmedWrite(kind.remove.document, texts.deletion, {
     success: texts.deleted,
@@ -103,6 +110,20 @@ export function useDeleteDocument(kind: DocumentDescription, onDone: () => void)
     },
     evict: (_, { id }) => [{ __typename: kind.typename, id }],
     refetch: kind.stale,
-    onDone,
+    onDone(_, { id }) {
+      forget(kind, id, client.cache);
+      onDone();
+    },
+  });
+}
+
+/** The details below an editor close at once, without asking the gateway what has become of it. */
+function forget({ get }: DocumentDescription, id: string, cache: ApolloCache) {
+  const isAbout = (storeFieldName: string) => storeFieldName.includes(JSON.stringify(id));
+  cache.modify({
+    id: findEngineer(cache),
+    fields: {
+      [get.field]: (known, { storeFieldName }) => (isAbout(storeFieldName) ? null : known),
+    },
   });
 }

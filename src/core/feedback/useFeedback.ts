@@ -6,6 +6,7 @@ import { useObservedState } from '../react/observe';
 import { useUpdatingRef } from '../react/useUpdatingRef';
 import { feedbackDevToolsConfigStore } from '../stores';
 import { currentTour } from '../tour/tour';
+import { useAsyncAction } from '../writes/useAsyncAction';
 import { trackPopUpClosed } from './events';
 import { shouldRequestFeedback } from './rule';
 import { FEEDBACK_SCALE, FeedbackTypes, toRequest, type FeedbackType } from './topics';
@@ -15,30 +16,31 @@ import { completeFeedbackRequest } from './writes';
 export function useFeedback(key: FeedbackType) {
   const client = useApolloClient();
   const { navigate } = useNavigation();
-  const { data } = useGetFeedback();
+  const allowFeedback = useFlag('requestFeedback');
+  const { data } = useGetFeedback({ skip: !allowFeedback });
   const requestFeedback = shouldRequestFeedback(
     { key, ...FeedbackTypes[key] },
     {
       record: data?.tradesperson?.feedback,
       loading: !data,
-      allowFeedback: useFlag('requestFeedback'),
+      allowFeedback,
       isTouring: useObservedState(currentTour) !== undefined,
       developer: useObservedState(feedbackDevToolsConfigStore),
     },
   );
   const latest = useUpdatingRef(requestFeedback);
+  const [closePopUp] = useAsyncAction(async (scale: string = FEEDBACK_SCALE) => {
+    await completeFeedbackRequest(key, false, client);
+    trackPopUpClosed(toRequest(key), scale);
+  });
 
   return {
     requestFeedback,
-    /** Opens the feedback screen if the topic is still to be asked about, and tells whether it was. */
+    /** Opens the feedback screen, if the topic is still to be asked about. */
     askForFeedback(rating?: number) {
       if (latest.current) navigate('Feedback', toRequest(key, rating));
-      return latest.current;
     },
     /** The engineer doesn't want to say anything. */
-    async closePopUp(scale = FEEDBACK_SCALE) {
-      await completeFeedbackRequest(key, false, client);
-      trackPopUpClosed(toRequest(key), scale);
-    },
+    closePopUp,
   };
 }

@@ -75,3 +75,13 @@ export function pagesAfter(shown: number, count: number) {
 /** How many items a list asks for once it has grown by these requests. */
 export const sizeAfter = (shown: number, requests: number) =>
   (Math.floor(shown / PAGE_SIZE) + Math.max(requests, 1)) * PAGE_SIZE;
+
+/**
+ * How many items a list of this size asks for when it is fetched again: all that it shows, or some more.
+ * The number grows in few steps, since after each the whole list is read anew.
+ */
+export function toAskedSize(size: number) {
+  let asked = PAGE_SIZE;
+  while (asked < size) asked = Math.ceil((asked * 1.5) / PAGE_SIZE) * PAGE_SIZE;
+  return asked;
+}

@@ -8,7 +8,7 @@ import { useDeepCompareEffect } from '../react/useDeepCompareEffect';
 import { useUpdatingRef } from '../react/useUpdatingRef';
 import { waitMs } from '../time/dates';
 import { useAsyncAction } from '../writes/useAsyncAction';
-import { PAGE_SIZE, sizeAfter, type ListSource } from './listSource';
+import { PAGE_SIZE, sizeAfter, toAskedSize, type ListSource } from './listSource';
 import type { FiltersState } from './useListFilters';
 
 /** A query whose data are the items loaded so far. */
@@ -35,7 +35,7 @@ export function usePagedList<Item>(
 ): PagedList<Item> {
   const [size, setSize] = useState(PAGE_SIZE);
   const query = useQuery(source.document, {
-    variables: source.variables(size),
+    variables: source.variables(toAskedSize(size)),
     skip: awaited !== undefined,
   });
   const { data } = query;

@@ -15,6 +15,8 @@ import {
   type RecordReceiverType,
 } from '@/api/types';
 import { formatISODay, parseISO } from '@/core/time/dates';
+import { isVersionCompatible } from '@/core/version/appVersion';
+import { thisBuild } from '@/core/version/release';
 import { nullify } from '@/core/writes/nullify';
 import type { Before } from '@/core/writes/sendOnce';
 import { now } from '@/device/clock';
@@ -153,7 +155,11 @@ async function addDefinition({ recordType, report }: RecordData, client: ApolloC
   });
   const definition = data?.recordDefinition;
   if (!definition) throw new Error(`There is no definition for ${recordType}`);
-  return { definitionId: definition.id, report: addDefaults(report, definition, randomUUID) };
+  const isKnown = isVersionCompatible(thisBuild.version, definition);
+  return {
+    definitionId: definition.id,
+    report: isKnown ? addDefaults(report, definition, randomUUID) : report,
+  };
 }
 
 /** The customer's new certificate of the same type, for a check on the same day. */

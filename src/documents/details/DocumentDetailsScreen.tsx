@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ParseQueryError } from '@/api/queryResults';
 import type { JobPick } from '@/core/navigation/routes';
@@ -48,7 +49,7 @@ export function DocumentDetailsScreen<Stored extends StoredDocument>({
   const navigation = useNavigation();
   const query = useDocument(kind, id);
   const stored = query.data;
-  useDropWhenGone(ParseQueryError.isParseQueryError(query.error));
+  useCloseWhenGone(stored !== undefined, ParseQueryError.isParseQueryError(query.error));
 
   const [preview, isRendering, sheet] = usePreview(kind, id, {
     onShown: () => onPreviewed?.(stored),
@@ -99,6 +100,18 @@ export function DocumentDetailsScreen<Stored extends StoredDocument>({
       )}
     </Screen>
   );
+}
+
+/** What was here a moment ago has been deleted. One that was gone before gets the failure's words. */
+function useCloseWhenGone(isThere: boolean, isGone: boolean) {
+  const { goBack } = useNavigation();
+  const isFocused = useIsFocused();
+  const wasThere = useRef(false);
+  useDropWhenGone(isGone);
+  useEffect(() => {
+    if (isGone && isFocused && wasThere.current) goBack();
+    wasThere.current ||= isThere;
+  }, [isThere, isGone, isFocused, goBack]);
 }
 
 const { space } = theme.tokens;

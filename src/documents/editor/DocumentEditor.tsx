@@ -1,7 +1,11 @@
+import { useApolloClient } from '@apollo/client/react';
 import type { ReactNode } from 'react';
+import type { DataClient } from '@/core/data/client';
+import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import type { useDraft } from '@/core/forms/useDraft';
 import { useKeepForm } from '@/core/forms/useKeptForm';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { useIsOpen } from '@/core/react/useIsOpen';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Spinner } from '@/ui/kit/Spinner';
@@ -11,7 +15,7 @@ import { usePicks } from './usePicks';
 
 type Props<Form extends DocumentForm> = Omit<
   EditorScreenProps<{ id: string }>,
-  'look' | 'draft' | 'save' | 'onSaved' | 'busy' | 'children'
+  'look' | 'draft' | 'save' | 'onSaved' | 'busy' | 'onLeave' | 'children'
 > & {
   kind: DocumentDescription<any, Form>;
   /** The document that is edited; without it the form makes a new one. */
@@ -42,15 +46,21 @@ export function DocumentEditor<Form extends DocumentForm>({
   children,
   ...screen
 }: Props<Form>) {
+  const client = useApolloClient() as DataClient;
+  const isOpen = useIsOpen();
   const navigation = useNavigation();
   const save = useSaveDocument(kind, { withAddresses, track, onPrepared: draft.change });
   const isFilling = usePicks(kind, draft);
   const keep = useKeepForm(keptAs, () => (draft.isChanged() ? draft.value : undefined));
 
   async function saveDraft() {
+    // The customer or job that was just picked isn't in the form yet.
+    if (isFilling) return undefined;
     const saved = await save(draft.value, id);
     // A link may have closed the form meanwhile: written twice, it would be paid twice.
     if (saved) await keep();
+    // Whoever left in trust of the save finds all of it when they open the form again.
+    else if (!isOpen.current && !client.isStopped) await keep(draft.value);
     return saved;
   }
 
@@ -68,6 +78,8 @@ export function DocumentEditor<Form extends DocumentForm>({
       save={saveDraft}
       onSaved={(saved) => kind.openDetails(navigation, saved.id)}
       busy={isRemoving}
+      // Whoever gives up a new one may have a reason to tell.
+      onLeave={() => void (id || triggerFeedbackRequest(kind.name, client))}
     >
       {isFilling ? <Spinner fill /> : children}
       {id && deletion && (

@@ -1,6 +1,7 @@
 import { useState, type ComponentType } from 'react';
 import { useFlag } from '@/core/flags/flags';
 import { useKeptForm } from '@/core/forms/useKeptForm';
+import { useLastKnown } from '@/core/react/useLastKnown';
 import { Screen } from '@/ui/frame/Screen';
 import type { DocumentDescription, StoredDocument } from '../description';
 import { DocumentEditor, toKeptKey } from '../editor/DocumentEditor';
@@ -30,12 +31,20 @@ export function EditPricedScreen<Stored extends StoredDocument, Form extends Pri
   ...editor
 }: Props<Stored, Form>) {
   const { title, testID, kind } = editor;
-  const stored = useDocument(kind, id);
+  const query = useDocument(kind, id);
+  const stored = useLastKnown(query.data);
   const kept = useKeptForm<Form>(toKeptKey(kind, id));
 
-  if (stored.data && kept) return <Editor {...editor} stored={stored.data} kept={kept} />;
-  const query = { ...stored, data: undefined };
-  return <Screen title={title} testID={testID} back query={query} failure={failure} />;
+  if (stored && kept) return <Editor {...editor} stored={stored} kept={kept} />;
+  return (
+    <Screen
+      title={title}
+      testID={testID}
+      back
+      query={{ ...query, data: undefined }}
+      failure={failure}
+    />
+  );
 }
 
 function Editor<Stored extends StoredDocument, Form extends PricedForm>({

@@ -2,6 +2,7 @@ import { useState, type ComponentType } from 'react';
 import { useFlag } from '@/core/flags/flags';
 import { useKeptForm } from '@/core/forms/useKeptForm';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useLastKnown } from '@/core/react/useLastKnown';
 import { Screen } from '@/ui/frame/Screen';
 import type { DocumentDescription } from '../description';
 import { DocumentEditor, toKeptKey } from '../editor/DocumentEditor';
@@ -42,8 +43,10 @@ export function NewPricedScreen<New extends PricedForm, Form extends New>({
   const details = useInvoiceDetails();
   const keptAs = toKeptKey(editor.kind, opening.quoteId ?? opening.jobId ?? opening.customerId);
   const kept = useKeptForm<New>(keptAs);
+  const firstValues = useLastKnown(initial.data);
+  const knownDetails = useLastKnown(details.data);
 
-  if (!initial.data || !details.data || !kept) {
+  if (!firstValues || !knownDetails || !kept) {
     const missing = initial.error || !details.error ? initial : details;
     return (
       <Screen
@@ -56,7 +59,7 @@ export function NewPricedScreen<New extends PricedForm, Form extends New>({
     );
   }
   return (
-    <Editor {...editor} initial={initial.data} kept={kept} keptAs={keptAs} details={details.data} />
+    <Editor {...editor} initial={firstValues} kept={kept} keptAs={keptAs} details={knownDetails} />
   );
 }
 

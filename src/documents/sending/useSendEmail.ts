@@ -15,7 +15,7 @@ import { useDelivered } from './useDelivered';
  * answered, nobody gets them a second time unasked.
  */
 export function useSendEmail() {
-  const finish = useDelivered();
+  const finish = useDelivered('email');
   const [write] = useWrite(SendAttachmentsAsEmailDocument, {
     failure: (error) =>
       isUnanswered(error) ? 'No answer. The email may have gone' : 'Could not send the email',
@@ -40,7 +40,7 @@ export function useSendEmail() {
     unansweredEmails.start(input);
     if (!(await write({ input }))) return;
     unansweredEmails.sent(input);
-    await finish(delivery, 'email');
+    await finish(delivery);
   });
 }
 

@@ -12,7 +12,7 @@ import { useDelivered } from './useDelivered';
 
 /** Hands links to the files to another app. They count as sent once they have been shared. */
 export function useShareFiles() {
-  const finish = useDelivered();
+  const finish = useDelivered('share');
   const [generate] = useWrite(GenerateAttachmentsPdfDocument, {
     failure: 'Could not generate attachments pdf',
     check({ generateAttachmentsPdf }) {
@@ -27,7 +27,7 @@ export function useShareFiles() {
     const attachments = (await generate({ input }))?.generateAttachmentsPdf?.attachments;
     if (!attachments) return;
     const outcome = await shareText(generateShareContent({ ...people, attachments }));
-    if (outcome === 'shared') await finish(delivery, 'share');
+    if (outcome === 'shared') await finish(delivery);
   }
 
   return useAsyncAction(share, {

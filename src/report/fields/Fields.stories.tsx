@@ -11,6 +11,7 @@ import type { FormValues } from './form';
 import { JobSheetsLookupInput } from './lookups/JobSheetsLookupInput';
 import { LookupInput } from './lookups/LookupInput';
 import { passes } from './passes';
+import { RowPicker } from './RowPicker';
 import { useForm } from './useForm';
 
 type Config = FieldDefinition['config'];
@@ -102,16 +103,39 @@ export default {
       </Story>
     </>
   ),
+  'Rows of reports': () => (
+    <StoryData sample={{}}>
+      <Fields
+        Picker={RowPicker}
+        fields={[
+          ask('string', 'What is wrong?', { multiline: true, icon: 'pencil' }),
+          ask('reading', 'Gas used'),
+          ask('reading', 'Minutes'),
+          gasRate,
+          ask('check', 'Flue'),
+          ask('choice-with-custom', 'Where is it?', rooms),
+          ask('warning', 'Turn the appliance off before you leave.'),
+          ask('photos', 'Photos'),
+          ask('signature', 'Signature'),
+        ]}
+      />
+    </StoryData>
+  ),
 } satisfies StorySet;
 
-type FieldsProps = { fields: FieldDefinition[]; saved?: FormValues; options?: FieldOptions };
+type FieldsProps = {
+  fields: FieldDefinition[];
+  saved?: FormValues;
+  options?: FieldOptions;
+  Picker?: typeof FieldPicker | typeof RowPicker;
+};
 
-function Fields({ fields, saved, options }: FieldsProps) {
+function Fields({ fields, saved, options, Picker = FieldPicker }: FieldsProps) {
   const form = useForm(saved);
   return (
     <Stack spaceBetween={3}>
       {fields.map((field) => (
-        <FieldPicker key={field.name} form={form} field={field} options={options} />
+        <Picker key={field.name} form={form} field={field} options={options} />
       ))}
       <CTAButton onPress={() => passes(form, fields)}>Save</CTAButton>
     </Stack>

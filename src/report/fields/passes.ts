@@ -12,6 +12,7 @@ export function passes(form: Form, fieldDefs: readonly FieldDefinition[]) {
 
   const field = fieldDefs.find(findProblem);
   const [, message] = (field && findProblem(field)) ?? problems[0];
-  mainToasts.showToast((field ? `${field.title}: ` : '') + (message || INVALID), { mode: 'error' });
+  const title = field?.title ? field.title + (field.title.endsWith('?') ? ' ' : ': ') : '';
+  mainToasts.showToast(title + (message || INVALID), { mode: 'error' });
   return false;
 }

@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useRef } from 'react';
 import type { DataClient } from '@/core/data/client';
 import { useKeepForm } from '@/core/forms/useKeptForm';
+import { useIsOpen } from '@/core/react/useIsOpen';
 import { trackEvent } from '@/core/services/analytics';
 import { errorReporter } from '@/device/errorReporter';
 import type { Form } from '@/report/fields/form';
@@ -50,15 +50,6 @@ export function useSaveSection({ sheetId, section, form, formName, itemKey }: Op
     noteSave(formName, saving);
     return saving;
   };
-}
-
-function useIsOpen() {
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
-  return isOpen;
 }
 
 /** The section is stored, whatever becomes of this. */

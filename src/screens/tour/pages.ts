@@ -22,9 +22,9 @@ export function isInFront({ screen, params = {} }: Page) {
 }
 
 /** The tour's pages lie over the office, one at a time. The first lists the engineer's own jobs. */
-export function openPage({ screen, params = {} }: Page, partnerId?: string | null) {
+export function openPage({ screen, params }: Page, partnerId?: string | null) {
   if (isInFront({ screen, params })) return;
-  const page = { name: screen, params: { partnerId, ...params }, key: `${KEY}${Date.now()}` };
+  const page = { name: screen, params: params ?? { partnerId }, key: `${KEY}${Date.now()}` };
   const state = { routes: screen === 'Office' ? [{ name: screen }] : [{ name: 'Office' }, page] };
   activeTabStore('OfficeTab');
   navigationRef.dispatch(

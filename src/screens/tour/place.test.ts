@@ -8,8 +8,8 @@ test.each([
   ['high up: below it', zone(80, 60), 120, { isBelow: true, top: 153 }],
   ['low down: above it, by its own height', zone(400, 60), 200, { isBelow: false, top: 187 }],
   ['in the very middle: above it', zone(254, 60), 100, { isBelow: false, top: 141 }],
-  ['as high as the screen: over it, in view', zone(0, 560), 150, { isBelow: true, top: 384 }],
-  ['with a text too long for the room above', zone(300, 60), 400, { isBelow: false, top: 20 }],
+  ['as high as the screen: over it, in view', zone(0, 560), 150, { isBelow: true, top: 376 }],
+  ['with a text too long for the room above', zone(300, 60), 400, { isBelow: false, top: 28 }],
 ])('an explanation of a place %s', (_, area, height, expected) => {
   expect(placeTooltip(area, height, phone)).toMatchObject(expected);
 });

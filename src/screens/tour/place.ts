@@ -8,6 +8,8 @@ export const isSameArea = (one: Area, other?: Area) =>
 
 /** Between what is explained and the explanation. */
 const MARGIN = 13;
+/** From the explanation to the edges of the screen. */
+const EDGE = 8;
 /** What is explained stays clear a little beyond its edges. */
 const GROWTH = 2;
 
@@ -26,8 +28,8 @@ type Room = { height: number; insets: { top: number; bottom: number } };
 export function placeTooltip(area: Area, tooltipHeight: number, { height, insets }: Room) {
   const isBelow = area.y + area.height / 2 < height / 2;
   const wanted = isBelow ? area.y + area.height + MARGIN : area.y - MARGIN - tooltipHeight;
-  const lowest = height - insets.bottom - tooltipHeight;
-  return { isBelow, top: Math.max(Math.min(wanted, lowest), insets.top) };
+  const lowest = height - insets.bottom - EDGE - tooltipHeight;
+  return { isBelow, top: Math.max(Math.min(wanted, lowest), insets.top + EDGE) };
 }
 
 /** How far a screen scrolls so that a place and its explanation fit in. */

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   card: {
     width: '95%',
     padding,
-    rowGap: space[2],
+    rowGap: space[3],
     borderRadius: borderRadius[theme.card.borderRadius],
     backgroundColor: colors.background.white,
     boxShadow: '0 10px 30px #00000066',

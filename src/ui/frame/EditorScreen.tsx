@@ -33,6 +33,8 @@ export type EditorScreenProps<Saved> = {
   question?: Question;
   /** Before that question. */
   onAsk?(): void;
+  /** When the engineer leaves all the same. */
+  onLeave?(): void;
   children?: ReactNode;
   testID?: string;
   scrollTestID?: string;
@@ -54,6 +56,7 @@ export function EditorScreen<Saved>({
   onBack,
   question,
   onAsk,
+  onLeave,
   children,
   saveTestID,
   ...screen
@@ -69,7 +72,11 @@ export function EditorScreen<Saved>({
     else goBack();
   });
   const isBusy = isSaving || busy;
-  useGoBackConfirmation(() => !isBusy && Boolean(draft?.isChanged()), { question, onAsk });
+  useGoBackConfirmation(() => !isBusy && Boolean(draft?.isChanged()), {
+    question,
+    onAsk,
+    onLeave,
+  });
 
   const leave = () => {
     onBack?.();

@@ -16,6 +16,7 @@ import {
   toRow,
   findProblems,
   hasProblem,
+  isSameRange,
   type SavedRange,
   type UnavailableDateRangeRow,
 } from './dateRanges';
@@ -65,13 +66,13 @@ function DaysEditor(known: Known) {
   const draft = useDraft({ added: [] as UnavailableDateRangeRow[], deleted: [] as string[] });
   const { added, deleted } = draft.value;
   const savedRows = useMemo(() => saved.map((range) => toRow(range, now())), [saved]);
-  const change = (known: UnavailableDateRangeRow[]) => [
-    ...known.filter(({ rangeId }) => !deleted.includes(rangeId!)),
-    ...added,
-  ];
-  // What is saved stands among the others at once, while the screen still closes.
-  const [isDone, setDone] = useState(false);
-  const rows = isDone ? savedRows : change(savedRows);
+  function change(known: UnavailableDateRangeRow[]) {
+    const kept = known.filter(({ rangeId }) => !deleted.includes(rangeId!));
+    // Once the gateway has a new row, the saved one takes its place: nothing moves under a thumb.
+    const isKept = (row: UnavailableDateRangeRow) => kept.some((other) => isSameRange(other, row));
+    return [...kept, ...added.filter((row) => !isKept(row))];
+  }
+  const rows = change(savedRows);
 
   /** As they were at the last "Save": what has changed since is judged at the next. */
   const [checked, setChecked] = useState<UnavailableDateRangeRow[]>([]);
@@ -84,7 +85,6 @@ function DaysEditor(known: Known) {
       calculateUpdates(stored, change(stored.map((range) => toRow(range, now())))),
     );
     if (!updates) return undefined;
-    setDone(true);
     if (updates.removed.some(({ updateAutobookAvailability }) => updateAutobookAvailability))
       await ask('Deleted dates', STILL_CLOSED, [{ text: 'OK' }]);
     return updates;

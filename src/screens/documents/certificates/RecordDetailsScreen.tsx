@@ -4,6 +4,7 @@ import { trackCertificatePreviewed } from '@/documents/certificates/certificateE
 import { certificates } from '@/documents/certificates/certificates';
 import { DocumentDetailsScreen } from '@/documents/details/DocumentDetailsScreen';
 import { RecordCard } from '@/documents/summary/RecordCard';
+import { TourGuideZone } from '@/ui/connected/TourGuideZone';
 
 /** One certificate, and what can be done with it. */
 export function RecordDetailsScreen() {
@@ -19,7 +20,11 @@ export function RecordDetailsScreen() {
       pick={(id) => ({ name: 'link-job-to-record', params: { recordId: id } })}
       onPreviewed={(record) => void trackCertificatePreviewed(record ?? { id: recordId }, client)}
     >
-      {(record) => <RecordCard record={record} />}
+      {(record) => (
+        <TourGuideZone zoneKey="job-record-details">
+          <RecordCard record={record} />
+        </TourGuideZone>
+      )}
     </DocumentDetailsScreen>
   );
 }

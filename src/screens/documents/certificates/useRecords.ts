@@ -36,7 +36,7 @@ export function useRecords(state: ListState<'records'>) {
 }
 
 /** How many certificates there are, by state and by type. */
-export function useRecordStats(filter?: RecordStatsFilter) {
+export function useRecordStats(filter: RecordStatsFilter = {}) {
   const { gqlConfig } = useConfiguration();
   const query = useGetRecordStats({
     variables: { filter },

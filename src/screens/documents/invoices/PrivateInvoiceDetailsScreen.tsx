@@ -10,6 +10,7 @@ import { useMarkInvoiceAsPaid } from '@/documents/invoices/useMarkInvoiceAsPaid'
 import { TotalInvoiceCost } from '@/documents/lines/TotalInvoiceCost';
 import { useTradespersonTaxDetails } from '@/documents/lines/useTradespersonTaxDetails';
 import { InvoiceCard } from '@/documents/summary/InvoiceCard';
+import { TourGuideZone } from '@/ui/connected/TourGuideZone';
 import { CTAButton } from '@/ui/kit/CTAButton';
 
 /** One of the engineer's own invoices, and what can be done with it. */
@@ -45,7 +46,9 @@ function Invoice({ invoice }: { invoice: StoredInvoice }) {
   return (
     <>
       <InvoiceCard item={{ ...invoice, total }} />
-      <TotalInvoiceCost {...invoice} showLineItems isTaxEnabled={isTaxEnabled} />
+      <TourGuideZone zoneKey="private-invoice-details">
+        <TotalInvoiceCost {...invoice} showLineItems isTaxEnabled={isTaxEnabled} />
+      </TourGuideZone>
       <AdditionalComment word="invoice" comment={invoice.additionalComment} />
     </>
   );

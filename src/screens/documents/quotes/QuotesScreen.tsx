@@ -3,6 +3,7 @@ import { CategorySummary } from '@/documents/lists/CategorySummary';
 import { DocumentListScreen } from '@/documents/lists/DocumentListScreen';
 import { QuoteCardItem } from '@/documents/quotes/QuoteCardItem';
 import { getQuoteStatCategories, toQuoteCategory } from '@/documents/quotes/quoteCategories';
+import { FeedbackPopUp } from '@/ui/connected/FeedbackPopUp';
 import { useQuotes, useQuoteStats } from './useQuotes';
 
 /** All quotes, or those for one job. */
@@ -35,7 +36,9 @@ export function QuotesScreen() {
       renderItem={(quote) => (
         <QuoteCardItem quote={quote} showQuoteTotal statusInfo={statusOf[category]} />
       )}
-    />
+    >
+      <FeedbackPopUp topic="quotes" />
+    </DocumentListScreen>
   );
 }
 

@@ -7,7 +7,6 @@ import { ActionCard } from '@/ui/kit/ActionCard';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Icon } from '@/ui/kit/Icon';
 import { P, Strong } from '@/ui/kit/P';
-import { Spinner } from '@/ui/kit/Spinner';
 import { Stack } from '@/ui/kit/Stack';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { Touchable } from '@/ui/kit/Touchable';
@@ -41,7 +40,7 @@ export function Recipients({ customers, query, remove }: ReturnType<typeof useRe
             onRemove={() => remove(customer)}
           />
         ))}
-        {!query.data && query.loading && <Spinner />}
+        {!query.data && query.loading && <LoadingRow />}
         {!query.data && query.error && (
           <RetryStrip
             message="Failed to load customers"
@@ -54,6 +53,14 @@ export function Recipients({ customers, query, remove }: ReturnType<typeof useRe
     </View>
   );
 }
+
+const LoadingRow = () => (
+  <View style={[styles.row, styles.text]}>
+    <SummaryItem label="Send To">
+      <P.Skeleton characters={16} aria-label="Loading customers" />
+    </SummaryItem>
+  </View>
+);
 
 type RowProps = { customer: Recipient; onAddAddress(): void; onRemove(): void };
 

@@ -1,5 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AcceptDisputeDocument } from '@/api/generated/AcceptDispute';
 import { JobPollFullDetailsDocument } from '@/api/generated/JobPollFullDetails';
@@ -11,6 +10,7 @@ import { ActionList } from '@/ui/kit/ActionList';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { P } from '@/ui/kit/P';
 import { Spinner } from '@/ui/kit/Spinner';
+import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
 import type { JobWithSheet } from '../useJobSheet';
 import { SheetCard } from './SheetCard';
@@ -34,39 +34,46 @@ export function DisputeCard({ job }: { job: JobWithSheet }) {
   }
   return (
     <SheetCard title="Message from Brightwell Cover" mark="alert">
-      {open.map(({ id, message, isAcceptable, acceptedAt }) => {
-        const ids = { invoice_id: invoice.id, dispute_id: id };
-        return (
-          <Fragment key={id}>
-            <P>{message}</P>
-            {isAcceptable && acceptedAt && (
-              <View style={styles.waiting}>
-                <Spinner color="action" />
-                <P>Dispute is being resolved</P>
-              </View>
-            )}
-            {isAcceptable && !acceptedAt && (
-              <CTAButton
-                variant="secondary"
-                iconLeft="tick"
-                busy={isAccepting}
-                onPress={() => {
-                  // The collectors know it by this spelling.
-                  trackEvent('Dispute Accept Compomise', ids);
-                  void accept({ id });
-                }}
-              >
-                Accept compromise
-              </CTAButton>
-            )}
-            <ActionList
-              actions={[
-                { label: 'Reply', icon: 'launch', color: 'action', onPress: () => void reply(ids) },
-              ]}
-            />
-          </Fragment>
-        );
-      })}
+      <Stack spaceBetween={4}>
+        {open.map(({ id, message, isAcceptable, acceptedAt }) => {
+          const ids = { invoice_id: invoice.id, dispute_id: id };
+          return (
+            <Stack key={id} spaceBetween={2}>
+              <P>{message}</P>
+              {isAcceptable && acceptedAt && (
+                <View style={styles.waiting}>
+                  <Spinner color="action" />
+                  <P>Dispute is being resolved</P>
+                </View>
+              )}
+              {isAcceptable && !acceptedAt && (
+                <CTAButton
+                  variant="secondary"
+                  iconLeft="tick"
+                  busy={isAccepting}
+                  onPress={() => {
+                    // The collectors know it by this spelling.
+                    trackEvent('Dispute Accept Compomise', ids);
+                    void accept({ id });
+                  }}
+                >
+                  Accept compromise
+                </CTAButton>
+              )}
+              <ActionList
+                actions={[
+                  {
+                    label: 'Reply',
+                    icon: 'launch',
+                    color: 'action',
+                    onPress: () => void reply(ids),
+                  },
+                ]}
+              />
+            </Stack>
+          );
+        })}
+      </Stack>
     </SheetCard>
   );
 }

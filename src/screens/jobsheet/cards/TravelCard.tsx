@@ -1,7 +1,6 @@
 import { env } from '@/core/env';
 import { useToggle } from '@/core/react/useToggle';
-import { getFullAddress } from '@/customers/addresses';
-import { AddressSection } from '@/customers/AddressSection';
+import { getAddressString, getFullAddress } from '@/customers/addresses';
 import { TravelSheet } from '@/customers/TravelSheet';
 import { ActionList } from '@/ui/kit/ActionList';
 import { P } from '@/ui/kit/P';
@@ -47,9 +46,10 @@ function JobAddress({ address }: Pick<JobWithSheet, 'address'>) {
     return <P color="dark">No customer address. Please contact us at {env.ZERVIO_SUPPORT_EMAIL}</P>;
   const canBeFound = Boolean(address.line1 || address.postcode);
   const label = 'Get directions';
+  const lines = [address.line1, address.line2, getAddressString(address)].filter(Boolean);
   return (
     <>
-      <AddressSection address={address} useStrong={false} />
+      <P color="dark">{lines.join('\n')}</P>
       {canBeFound && (
         <ActionList actions={[{ label, icon: 'navigate', color: 'action', onPress: toggle }]} />
       )}

@@ -64,7 +64,13 @@ export function OnePageSheet(props: Props) {
           Customer Details
         </Heading3>
         <CustomerCard job={job} />
-        {isCurrent ? <Sections {...props} /> : <UpdateRequired />}
+        {isCurrent ? (
+          <Sections {...props} />
+        ) : (
+          <View style={styles.update}>
+            <UpdateRequired />
+          </View>
+        )}
       </View>
     </Screen>
   );
@@ -137,6 +143,7 @@ const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
   page: { paddingBottom: space[6] },
   heading: { paddingHorizontal: space[4], paddingTop: space[6], paddingBottom: space[3] },
+  update: { marginTop: space[6] },
   notSaved: {
     paddingHorizontal: space[4],
     paddingBottom: space[4],

@@ -18,6 +18,7 @@ import { EmptyStateCard } from '@/ui/connected/EmptyStateCard';
 import { FeedbackPopUp } from '@/ui/connected/FeedbackPopUp';
 import { TourGuideZone } from '@/ui/connected/TourGuideZone';
 import { TypeFilterBanner } from '@/ui/frame/TypeFilterBanner';
+import { Spinner } from '@/ui/kit/Spinner';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { ListSearch } from '@/ui/lists/ListSearch';
 import { useSortView } from '@/ui/lists/useSortView';
@@ -92,7 +93,7 @@ export function PartnerJobsScreen() {
         )
       }
       above={<Alerts partner={partner} filter={state.filter} />}
-      instead={hasNoJobs && <EmptyStateCard />}
+      instead={isLinking ? <Spinner fill /> : hasNoJobs && <EmptyStateCard />}
       empty={<NoJobs />}
       busy={isLinking}
       renderItem={(job) => {

@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { ask } from '@/device/ask';
 import { isLineComplete } from '@/report/costs/reportLines';
 import { PageSheet } from '@/ui/frame/PageSheet';
@@ -16,42 +17,27 @@ type Props = { look: CostLook; line: Line; onSave(line: Line): void; onClose(): 
 export function CostSheet({ look, line: opened, onSave, onClose }: Props) {
   const [line, setLine] = useState(opened);
   const [hasTried, setHasTried] = useState(false);
-  const isAsking = useRef(false);
   const { name, amount, incomplete, save } = look;
 
-  /** Whether "Discard" was pressed, or the other answer. */
-  async function offerToDiscard(
-    { title, message }: { title: string; message: string },
-    other: string,
-  ) {
-    if (isAsking.current) return undefined;
-    isAsking.current = true;
-    const answer = await ask(title, message, [
-      { text: other, style: 'cancel' },
-      { text: 'Discard', style: 'destructive' },
-    ]);
-    isAsking.current = false;
-    return ([other, 'Discard'] as const)[answer];
-  }
   function keep() {
     onSave(line);
     onClose();
   }
-  async function pressSave() {
+  const [pressSave] = useAsyncAction(async () => {
     if (isLineComplete(line)) return keep();
     setHasTried(true);
     if ((await offerToDiscard(incomplete, 'Complete')) === 'Discard') onClose();
-  }
-  async function leave() {
+  });
+  const [leave] = useAsyncAction(async () => {
     if (!isLineComplete(line)) return onClose();
     const answer = await offerToDiscard(save, 'Save');
     if (answer === 'Save') keep();
     if (answer === 'Discard') onClose();
-  }
+  });
 
   const placeholderColor = hasTried ? 'error' : 'mid';
   return (
-    <PageSheet title={look.title} onClose={() => void leave()}>
+    <PageSheet title={look.title} onClose={leave}>
       <Stack dividers style={styles.fields}>
         <Input
           {...name}
@@ -68,10 +54,19 @@ export function CostSheet({ look, line: opened, onSave, onClose }: Props) {
         />
       </Stack>
       <View style={styles.button}>
-        <CTAButton onPress={() => void pressSave()}>Save</CTAButton>
+        <CTAButton onPress={pressSave}>Save</CTAButton>
       </View>
     </PageSheet>
   );
+}
+
+/** Nothing at all when the question was merely closed. */
+async function offerToDiscard(question: CostLook['save'], other: string) {
+  const answer = await ask(question.title, question.message, [
+    { text: other, style: 'cancel' },
+    { text: 'Discard', style: 'destructive' },
+  ]);
+  return [other, 'Discard'][answer];
 }
 
 const { space, colors } = theme.tokens;

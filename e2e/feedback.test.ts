@@ -1,0 +1,117 @@
+import { expect, test } from 'vitest';
+import type { Gateway } from '../gateway';
+import { inFront, useApp, type App } from './app';
+import { findBookedJob, openJob } from './jobs';
+
+const openApp = useApp();
+const flags = { requestFeedback: true };
+
+const findRequest = ({ store }: Gateway, topic: string) =>
+  store.engineers[0].feedback.activity.find(({ key }) => key === topic);
+
+const getEvents = ({ received }: Gateway, name: string) =>
+  received.analytics.filter(({ event }) => event === name).map(({ properties }) => properties);
+
+async function book(app: App) {
+  await inFront(app.page, 'day-2026-03-19').click();
+  await app.page.getByRole('radio', { name: 'Evening' }).click();
+  await app.press('Confirm booking');
+}
+
+test('after a booking the engineer is asked about it, until an answer has arrived', async () => {
+  const app = await openApp({ flags });
+  const { page, gateway, press } = app;
+  gateway.refuse('ScheduleAppointment', { times: 1 });
+  await openJob(app, findBookedJob(gateway, 'private', '2026-03-20'));
+  await inFront(page, 'reschedule-job-button').click();
+  await book(app);
+  await page.getByText('Failed to save appointment').waitFor();
+  expect(findRequest(gateway, 'jobs')).toBeUndefined();
+  await press('Confirm booking');
+  await expect.poll(() => findRequest(gateway, 'jobs')).toBeDefined();
+
+  await page.getByTestId('tab-office').click();
+  await page.getByTestId('private-jobs-button').click();
+  const popUp = inFront(page, 'feedback-popup');
+  await popUp.getByText('We see you recently booked a job').waitFor();
+  await page.getByRole('radio', { name: 'Great', exact: true }).click();
+  await page.getByRole('radio', { name: 'It saves me time' }).click();
+  await press('Leave a comment');
+  await page.getByTestId('feedback-comment-input').fill('Done between two doors');
+
+  gateway.refuse('updateFeedbackActivity', { times: 1 });
+  await press('Submit');
+  await page.getByText('Error giving feedback').waitFor();
+  await press('Submit');
+  await page.getByRole('heading', { name: 'Feedback' }).waitFor({ state: 'detached' });
+  await popUp.waitFor({ state: 'detached' });
+  expect(findRequest(gateway, 'jobs')).toMatchObject({ feedbackGiven: true });
+  await expect
+    .poll(() => getEvents(gateway, 'Feedback given').at(-1))
+    .toMatchObject({
+      feedback_type: 'popup',
+      feedback_topic: 'jobs',
+      rating: 3,
+      follow_up_answer: 'It saves me time',
+      comment: 'Done between two doors',
+    });
+}, 30_000);
+
+test('the first email ends in a question, the next in "Success"; a form given up is asked about later', async () => {
+  const { page, gateway, press, answer } = await openApp({ flags });
+  await page.getByTestId('tab-office').click();
+  await press('Quotes');
+  await page.getByTestId('quote-card').first().click();
+  const send = async (button: string) => {
+    await inFront(page, 'quote-details-screen').getByRole('button', { name: button }).click();
+    await press('Next');
+    await press('Send as Email');
+  };
+  await send('Send');
+  await page.getByText('Successfully sent!').waitFor();
+  await press('OK');
+  await send('Resend');
+  await page.getByText('Success', { exact: true }).waitFor();
+  expect(findRequest(gateway, 'multi-send-email')).toMatchObject({ feedbackGiven: false });
+
+  await page.getByTestId('add-new-button').click();
+  await press('Quote');
+  await page.getByRole('textbox', { name: 'Additional comments for customer' }).fill('Hm');
+  await press('Back');
+  await answer('Yes');
+  await press('Back');
+  const popUp = page.getByTestId('feedback-popup');
+  await popUp.getByText("We see you've given Quotes a try").waitFor();
+  await popUp.getByRole('button', { name: 'Close' }).click();
+  await popUp.waitFor({ state: 'detached' });
+}, 40_000);
+
+test('the suggestion on home stays after a look at it, and goes once it is dismissed', async () => {
+  const { page, gateway, press } = await openApp({ flags });
+  const suggestion = page.getByRole('button', { name: 'How do you like the app?', exact: true });
+  await suggestion.click();
+  await press('OK');
+  await press('Dismiss "How do you like the app?"');
+  await suggestion.waitFor({ state: 'detached' });
+  expect(findRequest(gateway, 'new-app')).toMatchObject({ feedbackGiven: false });
+
+  await page.reload();
+  await page.getByText('Questions? Talk to us').waitFor();
+  expect(await suggestion.count()).toBe(0);
+});
+
+test('the last skill is learnt by opening the menu, and celebrated', async () => {
+  const { page, gateway, press } = await openApp({ flags: { showSkillsTrainerInSettings: true } });
+  const skills = gateway.store.engineers[0].skills.flatMap((section) => section.skills);
+  for (const skill of skills) skill.value = skill.name !== 'explore_the_menu';
+  await page.reload();
+  const reminder = page.getByTestId('home-screen').getByText('Level-up your Zervio skills');
+  await reminder.click();
+  await page.getByTestId('screen-skillstrainer').getByText('92%').waitFor();
+  await press('OK');
+
+  await press('Settings');
+  await reminder.waitFor({ state: 'detached' });
+  await page.getByRole('navigation').getByText('Level-up your Zervio skills').click();
+  await page.getByTestId('confetti').waitFor();
+});

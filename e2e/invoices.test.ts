@@ -1,0 +1,142 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { inFront, useApp } from './app';
+import { openJob } from './jobs';
+
+const openApp = useApp();
+
+async function addItem(page: Page, description: string, price: string, quantity = '1') {
+  await inFront(page, 'add-item-button').click();
+  await page.getByLabel('Description').fill(description);
+  await page.getByTestId('price-input').fill(price);
+  await page.getByLabel('Quantity').fill(quantity);
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+}
+
+test('from the finished job to the money: written once, right to the penny, shown and paid', async () => {
+  const app = await openApp({ flags: { allowDiscounts: true } });
+  const { page, gateway, press, answer } = app;
+  const { jobs, invoices } = gateway.store;
+  const known = invoices.length;
+  const job = jobs.find(({ partner, completedAt }) => partner.slug === 'private' && completedAt)!;
+  await openJob(app, job);
+  await press('Create Invoice');
+
+  await addItem(page, 'Mixer tap', '33.33', '3');
+  await inFront(page, 'discount-button').click();
+  await page.getByRole('radio', { name: 'Percent (%)' }).click();
+  await press('Add');
+  await answer('OK', 'Please add percentage before saving');
+  await page.getByTestId('discount-input').fill('12.5');
+  await press('Add');
+  await page.getByTestId('discount').getByText('- 12.5% (£12.50)').waitFor();
+
+  await press('Back');
+  await answer('Cancel');
+  gateway.drop('CreateInvoice');
+  gateway.refuse('GetInvoicesV2', { times: 1 });
+  await press('Save');
+  await page.getByText("No answer. Save again: the invoice won't be made twice").waitFor();
+  await page.getByTestId('payment-to-date-input').fill('20');
+  await press('Save');
+
+  const details = inFront(page, 'private-invoice-details-screen');
+  await details.getByTestId('balance-due').getByText('£84.99').waitFor();
+  expect(invoices).toHaveLength(known + 1);
+  expect(invoices.at(-1)).toMatchObject({ job: { id: job.id }, paymentToDate: 20 });
+
+  const pdf = page.waitForResponse((response) => response.url().endsWith('.pdf'));
+  await press('Preview');
+  const paper = await (await fetch((await pdf).url())).text();
+  expect(paper).toContain('(Mixer tap)');
+  expect(paper).toContain('104.99)');
+  await press('Close');
+
+  await press('Mark as paid');
+  await page.getByText('£84.99 Paid 🎉 Happy Days!').waitFor();
+  await details.getByText('Date Paid').waitFor();
+  expect(await details.getByText('Edit', { exact: true }).count()).toBe(0);
+}, 40_000);
+
+test('an invoice from nothing keeps its lines while customer and job are picked', async () => {
+  const { page, gateway, press } = await openApp({ flags: { linkJobToFile: true } });
+  const { jobs, customers, invoices } = gateway.store;
+  const job = jobs.find(
+    ({ partner, contactList }) => partner.slug === 'private' && contactList.length === 1,
+  )!;
+  const { id, fullName } = job.contactList[0];
+  const other = customers.find(({ contact }) => contact.id !== id)!.contact;
+  await page.getByTestId('add-new-button').click();
+  await press('Invoice');
+
+  await addItem(page, 'Call-out', '60');
+  await press('Save');
+  await page.getByText('You must select a Contact').waitFor();
+  for (const name of [other.fullName, fullName]) {
+    await inFront(page, 'customer-card').click();
+    await inFront(page, 'contact-item').first().waitFor();
+    await page.getByTestId('contact-item').filter({ hasText: name }).first().click();
+    await inFront(page, 'customer-card').getByText(name).waitFor();
+  }
+  await inFront(page, 'linked-job-input').click();
+  await page
+    .getByRole('button', { name: `Job at ${fullName}` })
+    .first()
+    .click();
+  await inFront(page, 'linked-job-input').getByText(fullName).waitFor();
+  await press('Save');
+  await page.getByText('Invoice created').waitFor();
+  expect(invoices.at(-1)).toMatchObject({
+    contact: { id },
+    job: { contactList: [{ id }] },
+    lineItems: [{ description: 'Call-out', amount: 60 }],
+  });
+}, 40_000);
+
+test('a stored invoice survives a failed save, gets a job, and goes without leaving an empty page', async () => {
+  const app = await openApp({ flags: { linkJobToFileShortcut: true } });
+  const { page, gateway, press, answer } = app;
+  const { jobs, invoices } = gateway.store;
+  const job = jobs.find(({ partner, completedAt }) => partner.slug === 'private' && completedAt)!;
+  await openJob(app, job);
+  await press('Create Invoice');
+  await press('Save');
+  const details = inFront(page, 'private-invoice-details-screen');
+  await details.waitFor();
+  const invoice = invoices.at(-1)!;
+
+  await press('Edit');
+  await inFront(page, 'due-date-input').click();
+  await page.getByTestId('due-date-option-30').click();
+  await inFront(page, 'date-input-button').click();
+  await page.getByTestId('date-picker').fill('2026-03-20');
+  await press('Confirm');
+  await inFront(page, 'due-date-input').getByText('30 days (19 Apr)').waitFor();
+  gateway.refuse('UpdateInvoice', { times: 1 });
+  await press('Save');
+  await page.getByText('Failed to update invoice').waitFor();
+  await press('Save');
+  await details.getByText('Sun 19 Apr').waitFor();
+  expect(invoice.dueDate).toBe('2026-04-19');
+
+  // Somebody deletes its job.
+  invoice.job = null;
+  await press('Edit');
+  await press('Save');
+  await press('Add Job');
+  gateway.refuse('UpdateInvoice', { times: 1 });
+  const listed = page.getByRole('button', { name: /^Job at/ }).filter({ visible: true });
+  await listed.first().click();
+  await page.getByText('Failed to update invoice').waitFor();
+  await listed.first().click();
+  await details.getByText('Linked Job').waitFor();
+  expect(invoice.job).not.toBeNull();
+
+  await press('Edit');
+  gateway.drop('DeleteInvoice');
+  await press('Delete Invoice');
+  await answer('Delete', 'Delete Invoice');
+  await page.getByRole('heading', { name: 'Job Details' }).first().waitFor();
+  await expect.poll(() => page.getByTestId('private-invoice-details-screen').count()).toBe(0);
+  expect(gateway.store.invoices).not.toContain(invoice);
+}, 40_000);

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { certificates, createRecordData, type RecordData } from './certificates';
+
+const stored = {
+  ...createRecordData('boiler_service'),
+  contactId: 'ann',
+  receiverSignatureUrl: 'https://files/old.png',
+  storedSignatureUrl: 'https://files/old.png',
+};
+
+test.each<[string, Partial<RecordData>, object]>([
+  ['that nobody touched stays as it is', {}, {}],
+  [
+    'that was reset goes',
+    { receiverSignatureUrl: null, receiverSignatureDate: null },
+    { receiverSignatureUrl: null },
+  ],
+  [
+    'that was drawn anew is sent',
+    { receiverSignatureUrl: 'https://files/new.png' },
+    { receiverSignatureUrl: 'https://files/new.png' },
+  ],
+])('a signature %s', (_, changes, sent) => {
+  const input = certificates.toInput({ ...stored, ...changes }, { withAddresses: true });
+  const { storedSignatureUrl: _stored, receiverSignatureUrl: _url, ...others } = stored;
+  expect(input).toEqual({ ...others, receiverSignatureDate: input.receiverSignatureDate, ...sent });
+});

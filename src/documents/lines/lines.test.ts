@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { getDueDateLabel, moveInvoice } from './dueDate';
+import { calculateTotals, generateDiscountLabel } from './lineItems';
+
+test.each([
+  ['2026-03-10T09:00:00Z', '2026-03-17', '7 days (17 Mar)'],
+  ['2026-03-10T00:00:00Z', '2026-03-17', '7 days (17 Mar)'],
+  ['2026-03-10T23:30:00Z', '2026-03-11', '1 day (11 Mar)'],
+  ['2026-03-10T09:00:00Z', '2026-03-10', 'Same day (10 Mar)'],
+  ['2026-03-10T09:00:00Z', '2026-03-01', 'Same day (1 Mar)'],
+  ['2026-03-10T09:00:00Z', '', ''],
+])('an invoice of %s, due on %s: "%s"', (invoicedAt, dueDate, label) => {
+  expect(getDueDateLabel({ invoicedAt, dueDate })).toBe(label);
+});
+
+test.each([
+  ['2026-04-03', '2026-04-19'],
+  ['2026-03-04', '2026-03-20'],
+  ['', '2026-03-20'],
+])('an invoice due on "%s" keeps its days when it moves on from 4 March', (dueDate, moved) => {
+  const dates = { invoicedAt: '2026-03-04T09:00:00Z', dueDate };
+  expect(moveInvoice(dates, '2026-03-20T23:00:00Z').dueDate).toBe(moved);
+});
+
+test.each([
+  [{ amount: 10, quantity: 3, taxPercentage: 20 }, true, [30, 6, 36]],
+  [{ amount: 10, quantity: 3, taxPercentage: 20 }, false, [30, 0, 30]],
+  [{ amount: 0.35, quantity: 3, taxPercentage: 5 }, true, [1.05, 0.05, 1.1]],
+  [{ amount: 33.33, quantity: 1, taxPercentage: null }, true, [33.33, 0, 33.33]],
+])('the line %o, VAT %s, comes to %o', (line, isTaxEnabled, sums) => {
+  const { subTotal, vat, total } = calculateTotals({ description: '', ...line }, isTaxEnabled);
+  expect([subTotal, vat, total]).toEqual(sums);
+});
+
+test.each([
+  ['fixed', 5, 5, '-£5.00'],
+  ['percent', 10, 12.5, '- 10% (£12.50)'],
+  ['percent', 12.5, 1.005, '- 12.5% (£1.01)'],
+  [null, null, 0, ''],
+])('a %s discount of %s reads "%s"', (type, amount, total, label) => {
+  expect(generateDiscountLabel(type, amount, total)).toBe(label);
+});
