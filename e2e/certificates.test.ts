@@ -136,3 +136,32 @@ test('without a line a warning notice keeps its photo and signature, also throug
     },
   });
 }, 60_000);
+
+test('a certificate whose answer got lost together with the app is made once', async () => {
+  const { page, gateway, press } = await openApp();
+  const { certificates } = gateway.store;
+  const job = findBookedJob(gateway, 'private');
+  const link = `${gateway.url}/records/create?jobId=${job.id}`;
+  const made = () => certificates.filter((each) => each.job?.id === job.id);
+  const known = made().length;
+  await page.getByRole('tab').first().waitFor();
+  await page.goto(link);
+  await page.getByTestId('details-of-work-done').fill('New injectors');
+  await page.getByTestId('questions-answered').waitFor();
+
+  gateway.drop('CreateRecord');
+  gateway.refuse('GetRecordsV2', { status: 0 });
+  await press('Save');
+  await page.getByText('No answer. Save again').waitFor();
+  await endInBackground(page);
+  await page.goto(link);
+  gateway.allow();
+  await page.getByTestId('details-of-work-done').fill('New injectors and seals');
+  await press('Save');
+  await inFront(page, 'record-details-screen').waitFor();
+  expect(
+    made()
+      .map(({ detailsOfWorkDone }) => detailsOfWorkDone)
+      .slice(known),
+  ).toEqual(['New injectors and seals']);
+}, 60_000);

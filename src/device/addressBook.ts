@@ -1,4 +1,5 @@
 import { Contact, ContactField, requestPermissionsAsync } from 'expo-contacts';
+import { PermissionsAndroid, Platform } from 'react-native';
 
 export type AddressBookContact = {
   givenName: string;
@@ -23,10 +24,21 @@ const FIELDS = [
   ContactField.NOTE,
 ] as const;
 
+/** Android lets an app that was refused once say first why it asks; an iPhone does so in its own question. */
+const explanation = {
+  title: 'Contacts',
+  message: 'Zervio needs permission to view your contacts to import them.',
+  buttonPositive: 'Please accept',
+};
+
 /** The people whom the engineer has saved on the phone. */
 export const addressBook = {
   /** Asks where the phone lets it. Resolves to whether the app may read: some of the contacts are enough. */
-  requestPermission: async () => (await requestPermissionsAsync()).granted,
+  async requestPermission() {
+    if (Platform.OS !== 'android') return (await requestPermissionsAsync()).granted;
+    const { READ_CONTACTS } = PermissionsAndroid.PERMISSIONS;
+    return (await PermissionsAndroid.request(READ_CONTACTS, explanation)) === 'granted';
+  },
   async read(): Promise<AddressBookContact[]> {
     const contacts = await Contact.getAllDetails(FIELDS);
     return contacts.map(({ emails, phones, addresses, ...contact }) => ({

@@ -17,12 +17,14 @@ export type StoredDocument = {
   sentAt?: string | null;
 };
 
-/** The fields that a customer or a job fills, in every form. */
+/** What every form has: the fields that a customer or a job fills. */
 export type DocumentForm = {
   contactId: string;
   contactAddressId?: string | null;
   jobAddressId?: string | null;
   jobId?: string | null;
+  /** How a new document was last sent. The phone may end the app before the answer comes. */
+  sent?: object;
 };
 
 /** An operation, and where its answer lies. */

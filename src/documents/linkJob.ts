@@ -12,7 +12,7 @@ import { withJob } from './fill';
 import { documentKinds } from './kinds';
 
 /** Gives a stored document to a job, with the job's customer and address: both are read afresh. */
-export async function linkJob(
+async function linkJob(
   kind: DocumentDescription,
   { id, jobId }: { id: string; jobId: string },
   client: ApolloClient,

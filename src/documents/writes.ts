@@ -1,11 +1,13 @@
 import type { ApolloCache, ApolloClient, ErrorLike } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
 import { findEngineer } from '@/core/data/lists';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import { mainToasts } from '@/core/toast';
-import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
+import { EmptyAnswerError, inTime, isUnanswered } from '@/core/writes/sendOnce';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
 import { useWrite } from '@/core/writes/useWrite';
+import { now } from '@/device/clock';
 import { errorReporter } from '@/device/errorReporter';
 import {
   readAnswer,
@@ -18,6 +20,8 @@ type Options<Form> = {
   withAddresses: boolean;
   /** What was sent ahead of the form: it needn't be sent again. */
   onPrepared?(changes: Partial<Form>): void;
+  /** What a form that the phone has kept was sent as: nobody knows whether that made a document. */
+  unanswered?: object;
   /** After a success: tells analytics. */
   track?(saved: any): void;
 };
@@ -28,9 +32,10 @@ type Options<Form> = {
  */
 export function useSaveDocument<Form extends DocumentForm>(
   kind: DocumentDescription<any, Form>,
-  { withAddresses, onPrepared, track }: Options<Form>,
+  { withAddresses, onPrepared, unanswered, track }: Options<Form>,
 ) {
   const client = useApolloClient();
+  const found = useRef<string>(undefined);
   const { texts } = kind;
   const told = (operation: { field: string }) => ({
     check(data: any) {
@@ -67,17 +72,25 @@ export function useSaveDocument<Form extends DocumentForm>(
     let changes: Partial<Form> = {};
     try {
       changes = (await kind.prepare?.(form, client, id)) ?? {};
+      if (unanswered) found.current ??= await findSent(kind, unanswered, client);
     } catch (error) {
       errorReporter.captureException(error as ErrorLike);
       const message = id ? texts.notUpdated : texts.notCreated;
       return void mainToasts.showToast(message, { mode: 'error' });
     }
-    onPrepared?.(changes);
+    const { sent: _, ...input } = kind.toInput({ ...form, ...changes }, { withAddresses });
+    onPrepared?.(id ? changes : { ...changes, sent: input });
 
-    const input = kind.toInput({ ...form, ...changes }, { withAddresses });
-    if (id) return readAnswer(kind.update, await update({ id, input }));
+    const madeId = id ?? found.current;
+    if (madeId) return readAnswer(kind.update, await update({ id: madeId, input }));
     return readAnswer(kind.create, await create({ input }));
   };
+}
+
+/** What was made before the phone ended the app. Nothing is known of the time before that. */
+async function findSent({ findMade }: DocumentDescription, sent: object, client: ApolloClient) {
+  const made = await inTime(findMade(sent, { at: now(), knew: () => false }, client));
+  return made?.id;
 }
 
 const toUnanswered = ({ word }: DocumentDescription) =>

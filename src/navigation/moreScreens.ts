@@ -64,7 +64,6 @@ export { JobHistoryScreen } from '@/screens/job/history/JobHistoryScreen';
 export { ConsolidatedJobSheetScreen } from '@/screens/jobsheet/onePage/ConsolidatedJobSheetScreen';
 export { JobSheetScreen } from '@/screens/jobsheet/JobSheetScreen';
 export { JobSheetSectionScreen } from '@/screens/jobsheet/JobSheetSectionScreen';
-export { LaterScreen } from '@/screens/later/LaterScreen';
 export { NotificationsScreen } from '@/screens/notifications/NotificationsScreen';
 export { NotificationsSettingsScreen } from '@/screens/notifications/NotificationsSettingsScreen';
 export { AddNewContactScreen } from '@/screens/office/contacts/AddNewContactScreen';

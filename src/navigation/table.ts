@@ -9,13 +9,10 @@ import { CalendarScreen } from '@/screens/calendar/CalendarScreen';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { InitialScreen } from '@/screens/login/InitialScreen';
 import { entry, more, tool } from './bundles';
-import { firstScreen, screen, type Options, type Table } from './screen';
+import { firstScreen, screen, type Table } from './screen';
 
 const modal = { presentation: 'modal' } as const;
 const held = { swipe: 'off' } as const;
-
-// For areas that are still to be built.
-const later = (options?: Options) => more('LaterScreen', options);
 
 /** While nobody is signed in these are the only ones. "OnboardingFlow" holds the flow routes. */
 export const entryTable: Table<Omit<EntryRoutes, 'OnboardingFlow'>> = {

@@ -46,7 +46,14 @@ export const createInMemoryCache = () =>
       // Few answers have it, and few addresses. A job that has moved to another address must not go
       // on showing the old one for want of it.
       Address: { fields: { referenceId: (known = null) => known } },
-      Query: { fields: { jobSheet: knownById('JobSheet') } },
+      Query: {
+        fields: {
+          // Each by its own: without a key a new job has all others read anew, a card at a time.
+          job: { keyArgs: ['id'] },
+          latestAppointment: { keyArgs: ['jobId'] },
+          jobSheet: { keyArgs: ['id'], read: knownById('JobSheet') },
+        },
+      },
     },
   });
 

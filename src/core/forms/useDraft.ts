@@ -14,9 +14,11 @@ export type Draft = {
 export function useDraft<Value extends object>(
   initial: Value | (() => Value),
   differs: (is: Value, was: Value) => boolean = (is, was) => !equal(is, was),
+  /** It may open with more than what is safe: with what was typed before the phone ended the app. */
+  safe?: Value,
 ) {
   const [value, setValue] = useState(initial);
-  const was = useRef(value);
+  const was = useRef(safe ?? value);
   const latest = useUpdatingRef(value);
   const latestRule = useUpdatingRef(differs);
 

@@ -62,7 +62,7 @@ export const DocumentCard = ({
 );
 
 /** The papers that an engineer writes are for the engineer's own customers. */
-export const privateTag: JobTag = { name: '', label: 'Private', style: 'purple' };
+const privateTag: JobTag = { name: '', label: 'Private', style: 'purple' };
 
 type Place = { town?: string | null; postcode?: string | null } | null;
 

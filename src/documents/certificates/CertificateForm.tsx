@@ -88,7 +88,7 @@ export function CertificateForm({ draft, definition, keptAs }: Props) {
         title="Details of Work carried out"
         value={form.detailsOfWorkDone ?? ''}
         onValueChange={(detailsOfWorkDone) => change({ detailsOfWorkDone })}
-        marginVertical={1}
+        marginVertical={2}
         showIcon
         testID="details-of-work-done"
       />
@@ -96,7 +96,7 @@ export function CertificateForm({ draft, definition, keptAs }: Props) {
         title="Details of Work required"
         value={form.detailsOfWorkRequired ?? ''}
         onValueChange={(detailsOfWorkRequired) => change({ detailsOfWorkRequired })}
-        marginVertical={1}
+        marginVertical={2}
         showIcon
         testID="details-of-work-required"
       />

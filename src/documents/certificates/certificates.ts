@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { equal } from '@wry/equality';
 import { addYears } from 'date-fns/addYears';
 import { CreateRecordDocument } from '@/api/generated/CreateRecord';
 import { DeleteRecordDocument } from '@/api/generated/DeleteRecord';
@@ -162,9 +163,12 @@ async function addDefinition({ recordType, report }: RecordData, client: ApolloC
   };
 }
 
-/** The customer's new certificate of the same type, for a check on the same day. */
+/**
+ * The customer's new certificate with the same answers. A landlord may get several on one day, and
+ * another one's must not be taken for this.
+ */
 async function findMade(
-  { contactId, recordType, dateOfCheck }: RecordInput,
+  { contactId, recordType, dateOfCheck, jobAddressId, report }: RecordInput,
   before: Before,
   client: ApolloClient,
 ) {
@@ -177,8 +181,13 @@ async function findMade(
     },
     fetchPolicy: 'no-cache',
   });
+  // Without the keys that JSON leaves out.
+  const answers = JSON.parse(JSON.stringify(report));
   return data?.tradesperson?.recordsV2?.results.find(
     (record) =>
-      !before.knew(record) && record.dateOfCheck?.slice(0, 10) === dateOfCheck.slice(0, 10),
+      !before.knew(record) &&
+      record.dateOfCheck?.slice(0, 10) === dateOfCheck.slice(0, 10) &&
+      (record.jobAddress?.id ?? null) === (jobAddressId ?? null) &&
+      equal(record.report, answers),
   );
 }

@@ -41,7 +41,7 @@ export function LinkedJob({ kind, stored, pick }: Props) {
     });
   return (
     <Stack spaceBetween={2}>
-      <Heading3>Linked Job</Heading3>
+      <Heading3 bold>Linked Job</Heading3>
       {jobId ? (
         <CalendarJobDetailsCard
           jobId={jobId}

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import type { ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import type { DataClient } from '@/core/data/client';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import type { useDraft } from '@/core/forms/useDraft';
@@ -49,7 +49,17 @@ export function DocumentEditor<Form extends DocumentForm>({
   const client = useApolloClient() as DataClient;
   const isOpen = useIsOpen();
   const navigation = useNavigation();
-  const save = useSaveDocument(kind, { withAddresses, track, onPrepared: draft.change });
+  const [unanswered] = useState(draft.value.sent);
+  const prepared = useRef<Partial<Form>>({});
+  const save = useSaveDocument(kind, {
+    withAddresses,
+    track,
+    unanswered,
+    onPrepared(changes) {
+      prepared.current = changes;
+      draft.change(changes);
+    },
+  });
   const isFilling = usePicks(kind, draft);
   const keep = useKeepForm(keptAs, () => (draft.isChanged() ? draft.value : undefined));
 
@@ -60,7 +70,8 @@ export function DocumentEditor<Form extends DocumentForm>({
     // A link may have closed the form meanwhile: written twice, it would be paid twice.
     if (saved) await keep();
     // Whoever left in trust of the save finds all of it when they open the form again.
-    else if (!isOpen.current && !client.isStopped) await keep(draft.value);
+    else if (!isOpen.current && !client.isStopped)
+      await keep({ ...draft.value, ...prepared.current });
     return saved;
   }
 

@@ -1,16 +1,10 @@
 import { memo } from 'react';
 import type { InvoiceCardInvoiceFragment } from '@/api/types';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { ActionList } from '@/ui/kit/ActionList';
+import { ActionList, type ActionListItem } from '@/ui/kit/ActionList';
 import { DocumentCard, getJobAddressOrContactAddress } from '../card/DocumentCard';
 import { useJobTypeName } from '../card/useJobTypeName';
-import {
-  getDateLabel,
-  getDateText,
-  getInvoiceActionListOptions,
-  getStatusColor,
-  getStatusLabel,
-} from './cardStatus';
+import { getDateLabel, getDateText, getStatusColor, getStatusLabel } from './cardStatus';
 import { invoices } from './invoices';
 import { useMarkInvoiceAsPaid } from './useMarkInvoiceAsPaid';
 
@@ -48,30 +42,22 @@ const look = { width: 18, height: 18, labelWeightLight: true };
 
 function InvoiceActionList({ invoice }: Pick<Props, 'invoice'>) {
   const { navigate } = useNavigation();
+  const { id, contact, sentAt, paidAt } = invoice;
   const [markAsPaid, isBusy] = useMarkInvoiceAsPaid(invoice);
-  const { canSend, canMarkAsPaid } = getInvoiceActionListOptions(invoice);
-  const send = () =>
-    navigate('SendFiles', {
-      id: invoice.id,
-      attachmentType: 'invoices',
-      contactId: invoice.contact?.id,
-    });
-  return (
-    <ActionList
-      actions={[
-        { ...look, label: canSend ? 'Send' : 'Resend', icon: 'send', onPress: send },
-        ...(canMarkAsPaid
-          ? [
-              {
-                ...look,
-                label: 'Mark as paid',
-                icon: 'GBP' as const,
-                onPress: markAsPaid,
-                busy: isBusy,
-              },
-            ]
-          : []),
-      ]}
-    />
-  );
+
+  const send: ActionListItem = {
+    ...look,
+    label: sentAt ? 'Resend' : 'Send',
+    icon: 'send',
+    onPress: () =>
+      navigate('SendFiles', { id, attachmentType: 'invoices', contactId: contact?.id }),
+  };
+  const pay: ActionListItem = {
+    ...look,
+    label: 'Mark as paid',
+    icon: 'GBP',
+    onPress: markAsPaid,
+    busy: isBusy,
+  };
+  return <ActionList actions={paidAt ? [send] : [send, pay]} />;
 }

@@ -32,13 +32,3 @@ export function getDateLabel({ paidAt, isOverdue, dueDate, sentAt }: Invoice) {
 
 export const getDateText = ({ paidAt, dueDate, sentAt }: Invoice) =>
   formatDateWithComma(paidAt || dueDate || sentAt);
-
-/** What can be done with an invoice from its card. */
-export const getInvoiceActionListOptions = ({
-  sentAt,
-  paidAt,
-}: Pick<Invoice, 'sentAt' | 'paidAt'>) => ({
-  canSend: !sentAt,
-  canResend: Boolean(sentAt),
-  canMarkAsPaid: !paidAt,
-});

@@ -61,7 +61,7 @@ export async function trackNewInvoice(invoice: Created, client: ApolloClient) {
   );
 }
 
-export const describeInvoice = (
+const describeInvoice = (
   invoice: Invoice,
   engineer?: TradespersonDetails['tradesperson'],
   job?: JobTrackingDetails['job'],

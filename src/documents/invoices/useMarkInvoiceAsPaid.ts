@@ -32,7 +32,7 @@ export function useMarkInvoiceAsPaid(invoice: Parameters<typeof trackInvoice>[1]
 const DOUBLE_TAP_MS = 500;
 let lastPress = 0;
 
-export function toPaidText({ markInvoiceAsPaid }: MarkInvoiceAsPaid) {
+function toPaidText({ markInvoiceAsPaid }: MarkInvoiceAsPaid) {
   const { total, paymentToDate } = markInvoiceAsPaid ?? {};
   const paid =
     typeof total === 'number'

@@ -29,7 +29,7 @@ export const AmountRow = ({ label, amount, color, strong, isTyped, testID }: Row
     <SummaryLabel textTransform={isTyped ? 'none' : undefined} style={styles.label}>
       {label}
     </SummaryLabel>
-    <P color={color} weight={strong ? '700' : undefined} testID={testID}>
+    <P color={color} align="right" weight={strong ? '700' : undefined} testID={testID}>
       {amount}
     </P>
   </Inline>

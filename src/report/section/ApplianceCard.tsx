@@ -38,7 +38,7 @@ export function ApplianceCard({ appliance, index, verdict, summary, onPress }: P
         )}
         {summary && summary.text !== 'Tap to Add' && <P color={summary.color}>{summary.text}</P>}
       </View>
-      <Icon name="arrowRight" color="action" height={18} />
+      <Icon name="arrowRight" color="action" />
     </Touchable>
   );
 }

@@ -17,7 +17,6 @@ export const SectionCard = ({ title, summary, onPress }: Props) => (
     color={summary.color}
     leftIcon={summary.icon}
     icon="arrowRight"
-    iconHeight={18}
     rightIconColor="action"
     onPress={onPress}
   />

@@ -23,7 +23,7 @@ export function LargeActionCard({
     <Touchable noSlop onPress={onPress} disabled={disabled} testID={testID} style={styles.card}>
       <Inline spreadItems align="center" spaceBetween={4}>
         <View style={styles.content}>{children}</View>
-        {!disabled && <Icon name="arrowRight" color="action" height={15} />}
+        {!disabled && <Icon name="arrowRight" color="action" />}
       </Inline>
     </Touchable>
   );

@@ -4,6 +4,7 @@ import { useKeptForm } from '@/core/forms/useKeptForm';
 import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useLastKnown } from '@/core/react/useLastKnown';
 import { trackEvent } from '@/core/services/analytics';
 import { CertificateEditor } from '@/documents/certificates/CertificateEditor';
 import { describeCertificate } from '@/documents/certificates/certificateEvents';
@@ -27,24 +28,25 @@ export function CreateRecordScreen() {
     ),
   );
 
-  const initial = useNewCertificate(opening);
+  const query = useNewCertificate(opening);
+  const initial = useLastKnown(query.data);
   const definition = useGetRecordDefinition({ variables: { recordType } });
   const keptAs = toKeptKey(certificates, `new-${recordType}-${jobId}`);
   const kept = useKeptForm<RecordData>(keptAs);
 
-  if (!initial.data || !kept)
+  if (!initial || !kept)
     return (
       <Screen
         title="Certificate"
         testID="create-certificate-screen"
         back
-        query={{ ...initial, data: undefined }}
+        query={{ ...query, data: undefined }}
         failure="Failed to load job details."
       />
     );
   return (
     <CertificateEditor
-      initial={initial.data}
+      initial={initial}
       kept={kept}
       keptAs={keptAs}
       definition={{ ...definition, data: definition.data?.recordDefinition ?? undefined }}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useKeptForm } from '@/core/forms/useKeptForm';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useLastKnown } from '@/core/react/useLastKnown';
 import { CertificateEditor } from '@/documents/certificates/CertificateEditor';
 import {
   certificates,
@@ -13,21 +14,22 @@ import { Screen } from '@/ui/frame/Screen';
 
 export function EditRecordScreen() {
   const { recordId } = useRouteParams('EditRecord');
-  const stored = useDocument(certificates, recordId);
+  const query = useDocument(certificates, recordId);
+  const stored = useLastKnown(query.data);
   const keptAs = toKeptKey(certificates, recordId);
   const kept = useKeptForm<RecordData>(keptAs);
 
-  if (!stored.data || !kept)
+  if (!stored || !kept)
     return (
       <Screen
         title="Certificate"
         testID="edit-record-screen"
         back
-        query={{ ...stored, data: undefined }}
+        query={{ ...query, data: undefined }}
         failure="Failed to load certificate details."
       />
     );
-  return <StoredCertificateEditor certificate={stored.data} kept={kept} keptAs={keptAs} />;
+  return <StoredCertificateEditor certificate={stored} kept={kept} keptAs={keptAs} />;
 }
 
 type Props = { certificate: Certificate; kept: { values?: RecordData }; keptAs: string };

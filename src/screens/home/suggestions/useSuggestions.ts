@@ -23,7 +23,7 @@ export function useGetSuggestions() {
     help: { onPress: () => void messenger.presentMessenger() },
     feedback: {
       isShown: requestFeedback,
-      onPress: () => void askForFeedback(),
+      onPress: () => askForFeedback(),
       onDismiss: () => void closePopUp('Home Screen Popup'),
     },
   };

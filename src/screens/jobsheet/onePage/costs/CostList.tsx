@@ -90,10 +90,10 @@ const ItemCard = ({ title, text, subText, onPress, onDelete }: ItemProps) => (
         </P>
         <P>{subText}</P>
       </View>
-      <Icon name="arrowRight" color="mid" height={15} />
+      <Icon name="arrowRight" color="mid" />
     </PressableOpacity>
     <PressableOpacity aria-label={`Delete ${title}`} onPress={onDelete} style={styles.delete}>
-      <Icon name="trash" color="error" height={15} />
+      <Icon name="trash" color="error" />
       <P color="error">Delete</P>
     </PressableOpacity>
   </View>
