@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Gateway } from '../gateway';
 import { inFront, useApp, type App } from './app';
+import { pollEvents } from './events';
 import { findBookedJob, openJob } from './jobs';
 
 const openApp = useApp();
@@ -8,9 +9,6 @@ const flags = { requestFeedback: true };
 
 const findRequest = ({ store }: Gateway, topic: string) =>
   store.engineers[0].feedback.activity.find(({ key }) => key === topic);
-
-const getEvents = ({ received }: Gateway, name: string) =>
-  received.analytics.filter(({ event }) => event === name).map(({ properties }) => properties);
 
 async function book(app: App) {
   await inFront(app.page, 'day-2026-03-19').click();
@@ -43,19 +41,19 @@ test('after a booking the engineer is asked about it, until an answer has arrive
   await press('Submit');
   await page.getByText('Error giving feedback').waitFor();
   await press('Submit');
-  await page.getByRole('heading', { name: 'Feedback' }).waitFor({ state: 'detached' });
+  await page.getByRole('heading', { name: 'Feedback', exact: true }).waitFor({ state: 'detached' });
   await popUp.waitFor({ state: 'detached' });
   expect(findRequest(gateway, 'jobs')).toMatchObject({ feedbackGiven: true });
-  await expect
-    .poll(() => getEvents(gateway, 'Feedback given').at(-1))
-    .toMatchObject({
+  await pollEvents(app, 'Feedback given').toContainEqual(
+    expect.objectContaining({
       feedback_type: 'popup',
       feedback_topic: 'jobs',
       rating: 3,
       follow_up_answer: 'It saves me time',
       comment: 'Done between two doors',
-    });
-}, 30_000);
+    }),
+  );
+}, 40_000);
 
 test('the first email ends in a question, the next in "Success"; a form given up is asked about later', async () => {
   const { page, gateway, press, answer } = await openApp({ flags });

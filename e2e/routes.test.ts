@@ -64,11 +64,14 @@ async function openEach(page: Page, names: string[], toTarget: (name: string) =>
 }
 
 /** Whatever any screen may want to be opened with. */
-const anyParams = ({ store: { jobs, customers, invoices, quotes, certificates } }: Gateway) => ({
+const anyParams = ({
+  store: { jobs, customers, invoices, quotes, certificates, weeklySlots },
+}: Gateway) => ({
   jobId: jobs[0].id,
   appointmentId: jobs[0].appointment.id,
   customerId: customers[0].id,
   invoiceId: invoices[0].id,
   quoteId: quotes[0].id,
   recordId: certificates[0].id,
+  slot: { ...weeklySlots[0], weekday: 'Mon', startHour: 8, endHour: 12 },
 });

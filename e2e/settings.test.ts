@@ -54,6 +54,27 @@ test('payment and tax details survive a refusal and a lost answer', async () => 
   expect(await charges.isChecked()).toBe(false);
 }, 30_000);
 
+test('what failed to be saved after the form was left is there when it opens again', async () => {
+  const { page, gateway, press, answer, me, openEditor, type, seeToast } = await open();
+  const rate = page.getByLabel('VAT Rate (%)');
+  await openEditor('Tax Details');
+  await type('VAT Rate (%)', '17.5');
+  gateway.delay('SetProfile', 500);
+  gateway.refuse('SetProfile');
+  await press('Save');
+  await press('Cancel');
+  await seeToast('Could not save tax details');
+  gateway.allow();
+
+  await openEditor('Tax Details');
+  expect(await rate.inputValue()).toBe('17.50');
+  await press('Cancel');
+  await answer('Yes');
+  await openEditor('Tax Details');
+  expect(await rate.inputValue()).toBe('20.00');
+  expect(me.taxPercentage).toBe(20);
+}, 30_000);
+
 test('a logo whose upload was cut off is still there, and can be taken away', async () => {
   const { page, gateway, press, answer, me, openEditor, seeToast } = await open();
   const before = me.companyLogoUrl;

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { useApp, type App } from './app';
+import { pollEvents } from './events';
 
 const openApp = useApp();
 const flags = { devTools: true, showRecords2: true, showPrivateInvoices: true };
@@ -18,6 +19,11 @@ async function startTour() {
 const getSampleRequests = ({ gateway }: App) =>
   gateway.received.operations.filter(({ variables }) =>
     JSON.stringify(variables).includes('mock-'),
+  );
+
+const isRecorded = ({ gateway }: App) =>
+  gateway.store.engineers[0].trainTracks.activity.some(
+    ({ key }) => key === 'private-jobs-tourguide-v1',
   );
 
 test('the tour leads over nine places to a first job of their own', async () => {
@@ -40,9 +46,12 @@ test('the tour leads over nine places to a first job of their own', async () => 
   }
   await page.getByRole('heading', { name: 'New Job' }).waitFor();
   expect(getSampleRequests(app)).toEqual([]);
-  const done = gateway.store.engineers[0].trainTracks.activity.map(({ key }) => key);
-  await expect.poll(() => done).toContain('private-jobs-tourguide-v1');
-}, 30_000);
+  await expect.poll(() => isRecorded(app)).toBe(true);
+  await pollEvents(app, 'private-jobs-onboarding-tourguide-v1').toEqual([
+    { action: 'End' },
+    { action: 'New Job' },
+  ]);
+}, 40_000);
 
 /** A link to the open app: it isn't loaded anew. */
 const follow = ({ page }: App, address: string) =>
@@ -81,8 +90,7 @@ test.each(Object.keys(leave))(
       .contactList[0];
     await page.getByText(fullName).first().waitFor();
     expect(getSampleRequests(app)).toEqual([]);
-    const done = gateway.store.engineers[0].trainTracks.activity.map(({ key }) => key);
-    expect(done).not.toContain('private-jobs-tourguide-v1');
+    expect(isRecorded(app)).toBe(false);
   },
   30_000,
 );

@@ -165,7 +165,7 @@ export function createEngineer({
       suggestion(id, 'business-info', 'Add your logo to your invoices', 'companyLogo', 'blue', {
         url: 'zervio://settings',
       }),
-      suggestion(id, 'new-version', 'Update the app to send quotes', 'newTag', 'orange', {
+      suggestion(id, 'new-version', 'Update the app to send quotes', 'quotes', 'orange', {
         maxAppVersion: '1.4.0',
       }),
       suggestion(id, 'feedback', 'How do you like the app?', 'smile', 'purple'),

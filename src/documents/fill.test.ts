@@ -18,7 +18,7 @@ test.each([
     "the job's own customer at another address",
     { isForAddress: true },
     { contactId: 'ann', addressId: 'home' },
-    { contactId: 'ann', contactAddressId: 'home', jobAddressId: undefined, jobId: 'j1' },
+    { contactId: 'ann', contactAddressId: 'home', jobAddressId: 'flat', jobId: 'j1' },
   ],
   [
     'another customer, whose job it is not',

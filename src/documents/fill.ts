@@ -13,15 +13,19 @@ export function withCustomer<Form extends DocumentForm>(
   { contactId, addressId }: PickedCustomer,
   { isForAddress = false, hasOneAddress }: Rules,
 ): DocumentForm {
-  // The customer has not changed: neither has the place of the job.
-  const isSame = contactId === form.contactId;
-  if (!isForAddress && isSame) return pickFields(form);
-  return {
-    contactId,
-    contactAddressId: isForAddress ? addressId : undefined,
-    jobAddressId: isForAddress && hasOneAddress?.(form) ? addressId : undefined,
-    jobId: isForAddress && !isSame ? undefined : form.jobId,
-  };
+  // Of the same customer the job stays, and its place.
+  const filled =
+    contactId === form.contactId
+      ? pickFields(form)
+      : {
+          contactId,
+          contactAddressId: undefined,
+          jobAddressId: undefined,
+          jobId: isForAddress ? undefined : form.jobId,
+        };
+  if (!isForAddress) return filled;
+  const jobAddressId = hasOneAddress?.(form) ? addressId : filled.jobAddressId;
+  return { ...filled, contactAddressId: addressId, jobAddressId };
 }
 
 /** What a form takes from the job that was picked. */

@@ -1,4 +1,4 @@
-import { ApolloClient, HttpLink, type ApolloCache, type DocumentNode } from '@apollo/client';
+import { ApolloClient, gql, HttpLink, type ApolloCache, type DocumentNode } from '@apollo/client';
 import type { OperationDefinitionNode } from 'graphql';
 import { readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
@@ -55,6 +55,30 @@ test('a deleted job leaves no gap in the places that the next page counts on', (
   deleteFromCache('Job', 'a', cache);
   writeJobs(cache, [2, 2, 'de', 5]);
   expect(readJobs(cache)).toBe('bcde');
+});
+
+test('a job that arrives has no other read anew', () => {
+  const cache = createInMemoryCache();
+  const query = gql`
+    query Card($id: ID!) {
+      job(id: $id) {
+        id
+      }
+      latestAppointment(jobId: $id) {
+        id
+      }
+    }
+  `;
+  const arrive = (id: string) => {
+    const job = { __typename: 'Job', id };
+    const latestAppointment = { __typename: 'Appointment', id };
+    cache.writeQuery({ query, variables: { id }, data: { job, latestAppointment } });
+  };
+  const read = () => cache.readQuery({ query, variables: { id: 'a' } });
+  arrive('a');
+  const known = read();
+  arrive('b');
+  expect(read()).toBe(known);
 });
 
 test('the week counts one job less as soon as it is deleted', () => {

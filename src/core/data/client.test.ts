@@ -1,13 +1,14 @@
-import { ApolloLink, ServerError } from '@apollo/client';
+import { ApolloLink, ServerError, type DocumentNode } from '@apollo/client';
 import { delay, NEVER, of, throwError } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { CreateCustomerDocument } from '@/api/generated/CreateCustomer';
 import { CreateInvoiceDocument } from '@/api/generated/CreateInvoice';
 import { RequestLoginLinkDocument } from '@/api/generated/RequestLoginLink';
+import { SetDefaultAvailabilitiesDocument } from '@/api/generated/SetDefaultAvailabilities';
 import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
 import { SetProfileDocument } from '@/api/generated/SetProfile';
 import { TradespersonCreatedAtDocument } from '@/api/generated/TradespersonCreatedAt';
-import type { ProfileInput, SetJobNotesVariables } from '@/api/types';
+import type { SetJobNotesVariables } from '@/api/types';
 import { createTokenStore } from '@/core/session/tokenStore';
 import { errorReporter } from '@/device/errorReporter';
 import { createDataClient } from './client';
@@ -226,12 +227,20 @@ test.each<[string, older: Variables, newer: Variables, repeated: boolean, failur
   vi.useRealTimers();
 });
 
-test('a change of other fields does not silence a failed save', async () => {
+test.each<[string, DocumentNode, ...updates: object[]]>([
+  ['other fields', SetProfileDocument, { taxEnabled: true }, { maxTravelTime: 5 }],
+  [
+    'another slot',
+    SetDefaultAvailabilitiesDocument,
+    [{ id: 'monday-08', isAvailable: true }],
+    [{ id: 'monday-12', isAvailable: true }],
+  ],
+])('a change of %s does not silence a failed save', async (_, mutation, ...changes) => {
   vi.useFakeTimers();
   const { client, sent } = connect(() => new TypeError('Network request failed'), { access: 'a' });
-  const save = (updates: ProfileInput) =>
-    client.mutate({ mutation: SetProfileDocument, variables: { updates } });
-  const saves = Promise.allSettled([save({ taxEnabled: true }), save({ maxTravelTime: 5 })]);
+  const saves = Promise.allSettled(
+    changes.map((updates) => client.mutate({ mutation, variables: { updates } })),
+  );
   await vi.runAllTimersAsync();
   expect((await saves).map((each) => each.status === 'rejected' && each.reason.name)).toEqual([
     'TypeError',

@@ -29,8 +29,13 @@ const isRepeatable = ({ operationName = '', variables }: ApolloLink.Operation) =
   // Without an id it makes a new job.
   (operationName === 'SetJobDetails' && Boolean(variables.id));
 
-/** Each of these sets a few fields among many: one says nothing about the others. */
-const PARTIAL_WRITES = new Set(['SetProfile', 'UpdateNotificationSettings']);
+/** Each of these sets a few fields or slots among many: one says nothing about the others. */
+const PARTIAL_WRITES = new Set([
+  'SetAvailabilities',
+  'SetDefaultAvailabilities',
+  'SetProfile',
+  'UpdateNotificationSettings',
+]);
 
 const ATTEMPTS = 3;
 const FIRST_PAUSE_MS = 1000;

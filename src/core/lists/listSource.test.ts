@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { InvoicesDocument } from '@/api/generated/Invoices';
-import { pagesAfter, sizeAfter, byCursor } from './listSource';
+import { pagesAfter, sizeAfter, byCursor, toAskedSize } from './listSource';
 
 test.each([
   { shown: 0, count: 4, pages: [1], size: 10 },
@@ -29,4 +29,11 @@ test.each([
   const { items, next: after } = invoices.read({});
   expect(items).toEqual(['a', 'b']);
   expect(after(shown)).toEqual(next);
+});
+
+test('a list is never asked for less than it shows, nor in many different sizes', () => {
+  const sizes = Array.from({ length: 100 }, (_, index) => (index + 1) * 10);
+  expect(sizes.filter((size) => toAskedSize(size) < size)).toEqual([]);
+  expect(new Set(sizes.map(toAskedSize)).size).toBeLessThan(15);
+  expect(toAskedSize(10)).toBe(10);
 });

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { DataClient } from '@/core/data/client';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import type { useDraft } from '@/core/forms/useDraft';
@@ -9,6 +10,7 @@ import { useIsOpen } from '@/core/react/useIsOpen';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Spinner } from '@/ui/kit/Spinner';
+import { theme } from '@/ui/theme';
 import type { DocumentDescription, DocumentForm } from '../description';
 import { useDeleteDocument, useSaveDocument } from '../writes';
 import { usePicks } from './usePicks';
@@ -94,14 +96,23 @@ export function DocumentEditor<Form extends DocumentForm>({
     >
       {isFilling ? <Spinner fill /> : children}
       {id && deletion && (
-        <ActionCard
-          label={deletion}
-          icon="trash"
-          color="error"
-          onPress={() => remove({ id })}
-          testID={`delete-${kind.word}-button`}
-        />
+        <View style={styles.deletion}>
+          <ActionCard
+            label={deletion}
+            icon="trash"
+            color="error"
+            applyBorderRadiusTop
+            applyBorderRadiusBottom
+            onPress={() => remove({ id })}
+            testID={`delete-${kind.word}-button`}
+          />
+        </View>
       )}
     </EditorScreen>
   );
 }
+
+const { space } = theme.tokens;
+const styles = StyleSheet.create({
+  deletion: { marginHorizontal: space[3], marginBottom: space[8] },
+});

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { format, parseISO } from '@/core/time/dates';
 import { PageSheet } from '@/ui/frame/PageSheet';
 import { ActionCard } from '@/ui/kit/ActionCard';
-import { P } from '@/ui/kit/P';
-import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { Stack } from '@/ui/kit/Stack';
-import { theme } from '@/ui/theme';
 import { describeDays, dueDateChoices, getDaysToPay, getDueDateLabel, toDueDate } from './dueDate';
+import { ListOption } from './ListOption';
 
 type Props = { invoicedAt: string; dueDate: string; onChange(dueDate: string): void };
 
@@ -50,31 +48,3 @@ export function DueDateInput({ onChange, ...dates }: Props) {
     </>
   );
 }
-
-type ListOptionProps = {
-  title: string;
-  label: string;
-  isSelected: boolean;
-  onPress(): void;
-  testID: string;
-};
-
-const ListOption = ({ title, label, isSelected, onPress, testID }: ListOptionProps) => (
-  <PressableOpacity
-    role="radio"
-    aria-checked={isSelected}
-    onPress={onPress}
-    testID={testID}
-    style={styles.option}
-  >
-    <P weight={isSelected ? '700' : undefined}>{title}</P>
-    <P size={1} color="dark">
-      {label}
-    </P>
-  </PressableOpacity>
-);
-
-const { space, colors } = theme.tokens;
-const styles = StyleSheet.create({
-  option: { padding: space[4], backgroundColor: colors.background.white },
-});

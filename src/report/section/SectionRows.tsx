@@ -69,7 +69,7 @@ export function SectionRows({ form, section, options }: Props) {
         <Heading3 bold style={styles.title}>
           {field.title}
         </Heading3>
-        <Stack dividers style={styles.rows}>
+        <Stack dividers>
           {field.fields.map(draw)}
         </Stack>
       </View>
@@ -78,11 +78,10 @@ export function SectionRows({ form, section, options }: Props) {
   return <Stack dividers={!fields.some(isGroup)}>{fields.map(draw)}</Stack>;
 }
 
-const { space, colors, borderRadius } = theme.tokens;
+const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
   group: { marginBottom: space[4] },
   title: { paddingHorizontal: space[4], paddingTop: space[4], paddingBottom: space[2] },
-  rows: { overflow: 'hidden', borderRadius: borderRadius.medium },
   subGroup: { backgroundColor: colors.background.white },
   subTitle: { paddingHorizontal: space[4], paddingTop: space[4], paddingBottom: space[2] },
 });

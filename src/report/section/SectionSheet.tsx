@@ -101,7 +101,7 @@ export function SectionSheet({
         )}
       </SectionErrorBoundary>
       {itemKey && 'key' in saved && (
-        <Margin top={4}>
+        <Margin top={4} bottom={6}>
           <ActionCard label="Delete Item" icon="trash" color="error" onPress={remove} />
         </Margin>
       )}

@@ -21,7 +21,7 @@ export const EditCompanyLogo = () => (
 );
 
 /** The logo on quotes, invoices, certificates and mails. Leaving asks nothing: a picture is soon chosen again. */
-function CompanyLogoEditor({ profile, ...screen }: EditorProps) {
+function CompanyLogoEditor({ profile, title, look }: EditorProps) {
   const [change, setChange] = useState<ImageFile | 'removed'>();
   const [isChoosing, setIsChoosing] = useState(false);
   const store = useStorePicture('companyLogo', 'Could not upload Company Logo');
@@ -50,13 +50,13 @@ function CompanyLogoEditor({ profile, ...screen }: EditorProps) {
   const shown = change === 'removed' ? '' : (change?.uri ?? profile.companyLogoUrl);
   const choose = () => setIsChoosing(true);
   return (
-    <EditorScreen {...screen} save={save}>
-      <Margin top={screen.look === 'modal' ? 1 : 3}>
+    <EditorScreen title={title} look={look} save={save}>
+      <Margin top={look === 'modal' ? 1 : 3}>
         {shown ? (
           <Stack dividers>
             <ActionCard
               title="image"
-              {...(screen.look === 'modal'
+              {...(look === 'modal'
                 ? { label: 'Tap to change your logo', boldLabel: false, color: 'mid' }
                 : { label: 'Image added', icon: 'camera' })}
               onPress={choose}

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useDraft } from '@/core/forms/useDraft';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
@@ -9,6 +8,7 @@ import { Margin } from '@/ui/kit/layout';
 import { Stack } from '@/ui/kit/Stack';
 import { ProfileEditor, type EditorProps } from './ProfileEditor';
 import { formatSortCodeInput } from './sortCode';
+import { useKeptFields } from './useKeptFields';
 import { useSaveProfile } from './useSaveProfile';
 
 export const EditPaymentDetailsScreenNew = () => (
@@ -21,21 +21,22 @@ export const EditPaymentDetailsScreen = () => (
 const number = { type: 'number-pad', maxLength: 8, returnKeyCloseKeyboard: true } as const;
 
 /** The bank account that invoices ask to be paid into. */
-function PaymentDetailsEditor({ profile, ...screen }: EditorProps) {
+function PaymentDetailsEditor({ profile, kept, ...screen }: EditorProps) {
   useEffectOnce(() => trackEvent('Payment Details Editing Started'));
-  const save = useSaveProfile('payment_details');
-  const draft = useDraft(() => ({
+  const stored = {
     bankAccountNumber: profile.bankAccountNumber ?? '',
     bankSortCode: profile.bankSortCode ?? '',
     bankAccountName: profile.bankAccountName ?? '',
     bankInstitutionName: profile.bankInstitutionName ?? '',
-  }));
+  };
+  const saveProfile = useSaveProfile('payment_details');
+  const [draft, save] = useKeptFields(kept, stored, saveProfile);
   const { value, change } = draft;
 
   const isNewer = screen.look === 'modal';
   const field = { semiBoldLabel: isNewer, bold: isNewer };
   return (
-    <EditorScreen {...screen} draft={draft} save={() => save(value)}>
+    <EditorScreen {...screen} draft={draft} save={save}>
       {!isNewer && <Heading2 style={styles.heading}>Bank Account</Heading2>}
       <Margin top={isNewer ? 1 : undefined}>
         <Stack dividers>

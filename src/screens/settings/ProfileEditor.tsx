@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useParseQuery } from '@/api/queryResults';
 import type { TradespersonDetails } from '@/api/types';
+import { useKeptForm } from '@/core/forms/useKeptForm';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
 import { FailureGuard, QueryContent } from '@/ui/frame/QueryContent';
 
@@ -13,7 +14,11 @@ type Frame = {
   look: EditorScreenProps<unknown>['look'];
 };
 
-export type EditorProps = Frame & { profile: Profile };
+export type EditorProps = Frame & {
+  profile: Profile;
+  /** What was typed and never saved. */
+  kept: { name: string; values?: any };
+};
 
 const toProfile = ({ tradesperson }: TradespersonDetails) => tradesperson ?? undefined;
 
@@ -23,7 +28,10 @@ export function ProfileEditor({
   ...frame
 }: Frame & { Editor: ComponentType<EditorProps> }) {
   const profile = useParseQuery(useTradespersonDetails(), toProfile);
-  if (profile.data) return <Editor {...frame} profile={profile.data} />;
+  const name = `profile/${frame.title}`;
+  const kept = useKeptForm(name);
+  if (profile.data && kept)
+    return <Editor {...frame} profile={profile.data} kept={{ name, ...kept }} />;
 
   const query = { query: profile, failure: 'Failed to load your settings' };
   return (

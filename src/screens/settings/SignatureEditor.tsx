@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useDraft } from '@/core/forms/useDraft';
 import { mainToasts } from '@/core/toast';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { ask } from '@/device/ask';
@@ -14,6 +13,7 @@ import { Margin } from '@/ui/kit/layout';
 import { Spinner } from '@/ui/kit/Spinner';
 import { Stack } from '@/ui/kit/Stack';
 import { ProfileEditor, type EditorProps } from './ProfileEditor';
+import { useKeptFields } from './useKeptFields';
 import { useSaveProfile } from './useSaveProfile';
 import { useStorePicture } from './useStorePicture';
 
@@ -26,10 +26,10 @@ export const EditSignatureScreen = () => (
 
 const failure = 'Could not save Signature';
 
+type Drawing = { drawn?: ImageFile };
+
 /** The engineer's own signature on documents. */
-function SignatureEditor({ profile, ...screen }: EditorProps) {
-  const draft = useDraft<{ drawn?: ImageFile }>({});
-  const { drawn } = draft.value;
+function SignatureEditor({ profile, kept, ...screen }: EditorProps) {
   const [isSigning, setIsSigning] = useState(false);
   const store = useStorePicture('ownSignature', failure);
   const saveProfile = useSaveProfile('signature');
@@ -44,19 +44,20 @@ function SignatureEditor({ profile, ...screen }: EditorProps) {
       mainToasts.showToast(failure, { mode: 'error' });
     },
   });
-  async function save() {
+  const [draft, save] = useKeptFields<Drawing, unknown>(kept, {}, async ({ drawn }) => {
     if (!drawn) {
       await ask('You haven’t made any changes to your signature');
       return undefined;
     }
     const signatureUrl = await store(drawn);
     return signatureUrl === undefined ? undefined : saveProfile({ signatureUrl });
-  }
+  });
+  const { drawn } = draft.value;
 
   return (
     <EditorScreen {...screen} draft={draft} save={save}>
       <Margin top={screen.look === 'modal' ? 1 : 3}>
-        <Card>
+        <Card rounded={false}>
           <Stack spaceBetween={3}>
             <Heading3>Your Signature</Heading3>
             <SignaturePreview

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useDraft } from '@/core/forms/useDraft';
 import { usePartners } from '@/core/partners/partners';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
@@ -15,6 +14,7 @@ import { Stack } from '@/ui/kit/Stack';
 import { ToggleSwitch } from '@/ui/kit/ToggleSwitch';
 import { theme } from '@/ui/theme';
 import { ProfileEditor, type EditorProps } from './ProfileEditor';
+import { useKeptFields } from './useKeptFields';
 import { trackCaptured, useSaveProfile } from './useSaveProfile';
 
 export const EditTaxDetailsScreenNew = () => (
@@ -25,23 +25,24 @@ export const EditTaxDetailsScreen = () => (
 );
 
 /** Whether the engineer charges VAT, and how much: what new invoices and quotes start with. */
-function TaxDetailsEditor({ profile, ...screen }: EditorProps) {
+function TaxDetailsEditor({ profile, kept, ...screen }: EditorProps) {
   useEffectOnce(() => trackEvent('Tax Details Editing Started'));
-  const save = useSaveProfile('tax_details', ({ taxEnabled, taxPercentage }) =>
+  const saveProfile = useSaveProfile('tax_details', ({ taxEnabled, taxPercentage }) =>
     trackCaptured('tax_details', { is_charge_vat: taxEnabled ?? false, vat_rate: taxPercentage }),
   );
-  const draft = useDraft(() => ({
+  const stored = {
     // Null while never answered.
     taxEnabled: profile.taxEnabled ?? null,
     taxRegistrationNumber: profile.taxRegistrationNumber ?? '',
     taxPercentage: profile.taxPercentage ?? null,
-  }));
+  };
+  const [draft, save] = useKeptFields(kept, stored, saveProfile);
   const { value, change } = draft;
 
   const isNewer = screen.look === 'modal';
   const field = { semiBoldLabel: isNewer, semiBold: isNewer };
   return (
-    <EditorScreen {...screen} draft={draft} save={() => save(value)}>
+    <EditorScreen {...screen} draft={draft} save={save}>
       <Margin top={1}>
         {isNewer && <PartnerNote />}
         <Stack dividers>

@@ -21,6 +21,8 @@ export const DailyAvailability = () => (
     renderItem={({ item }) => <AvailabilityWeek weeksAhead={item} />}
     getItemLayout={(_, index) => ({ index, length: WEEK_LENGTH, offset: index * WEEK_LENGTH })}
     initialNumToRender={WEEKS_AT_FIRST}
+    // Each has 21 slots to draw: more at once would hold up the scrolling.
+    maxToRenderPerBatch={1}
     windowSize={4}
     style={styles.list}
   />

@@ -154,7 +154,11 @@ const DateCell = ({ caption, note, date, problem, testID, onPress }: CellProps) 
   <PressableOpacity role="button" testID={testID} onPress={onPress} style={styles.date}>
     <View style={styles.caption}>
       <SummaryLabel>{caption}</SummaryLabel>
-      {note && <P size={0}>{note}</P>}
+      {note && (
+        <P size={0} lineHeight={0}>
+          {note}
+        </P>
+      )}
     </View>
     <P color={date ? 'black' : 'mid'}>
       {date ? format(parseISO(date), 'dd-MM-yyyy') : 'DD-MM-YYYY'}

@@ -6,6 +6,7 @@ import { useListFilters } from '@/core/lists/useListFilters';
 import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { usePartners, useRoutePartner } from '@/core/partners/partners';
+import { toStatCategory } from '@/documents/categories';
 import {
   getCategoryLabel,
   getFilterOptions,
@@ -32,7 +33,6 @@ export function PartnerInvoicesScreen() {
   const category = toCategory(state.filter);
   const stats = useInvoiceStats({ partnerId, jobId: state.jobId });
   const rows = getPartnerStatCategories(stats.data, partnerName);
-  const row = rows.find(({ title }) => title === category);
   const hasNone =
     Boolean(stats.data) && rows.some(({ title, count }) => title === 'All' && count === 0);
 
@@ -84,7 +84,7 @@ export function PartnerInvoicesScreen() {
         category === 'Paid' && !isPrivate ? (
           <PaidThisMonth partnerId={partnerId} />
         ) : (
-          row && category !== 'All' && <InvoicesSummary {...row} />
+          category !== 'All' && <InvoicesSummary {...toStatCategory(category, stats.data)} />
         )
       }
       hasNone={hasNone}
