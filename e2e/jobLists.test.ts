@@ -77,3 +77,27 @@ test('a job opens and closes in its place of the list, and a declined one leaves
   await chip(page, new RegExp(`Unbooked ${unbooked.length - 1}`)).waitFor();
   await expect.poll(() => reference.count()).toBe(0);
 }, 40_000);
+
+test('a job is picked for a certificate, which keeps what was filled in', async () => {
+  const { page, gateway, press } = await openApp({ flags: { linkJobToFile: true } });
+  const job = gateway.store.jobs.find(({ partner }) => partner.slug === 'private')!;
+  const { fullName } = job.contactList[0];
+  await page.getByTestId('add-new-button').click();
+  await press('Certificate');
+  await page.getByTestId('landlord gas safety-selection').click();
+  const work = page.getByTestId('details-of-work-done');
+  await work.fill('New injectors');
+
+  await inFront(page, 'linked-job-input').click();
+  await chip(page, /^All/)
+    .and(page.getByRole('tab', { selected: true }))
+    .waitFor();
+  await inFront(page, 'search-input').fill(job.referenceId);
+  await page.clock.runFor(500);
+  await expect.poll(() => cards(page).count()).toBe(1);
+  expect(await inFront(page, 'book-job-button').count()).toBe(0);
+  await cards(page).click();
+
+  await inFront(page, 'linked-job-input').getByText(fullName).waitFor();
+  expect(await work.inputValue()).toBe('New injectors');
+}, 40_000);

@@ -28,7 +28,7 @@ const isRecorded = ({ gateway }: App) =>
 
 test('the tour leads over nine places to a first job of their own', async () => {
   const app = await startTour();
-  const { page, gateway, press } = app;
+  const { page, press } = app;
   const steps = [
     ['purple “Private” tag', 'View Job'],
     ['Add your customers', 'View Customer Details'],

@@ -24,7 +24,7 @@ export type DocumentForm = {
   jobAddressId?: string | null;
   jobId?: string | null;
   /** How a new document was last sent. The phone may end the app before the answer comes. */
-  sent?: object;
+  sent?: { contactId: string };
 };
 
 /** An operation, and where its answer lies. */

@@ -21,7 +21,7 @@ type Options<Form> = {
   /** What was sent ahead of the form: it needn't be sent again. */
   onPrepared?(changes: Partial<Form>): void;
   /** What a form that the phone has kept was sent as: nobody knows whether that made a document. */
-  unanswered?: object;
+  unanswered?: DocumentForm['sent'];
   /** After a success: tells analytics. */
   track?(saved: any): void;
 };
@@ -72,7 +72,9 @@ export function useSaveDocument<Form extends DocumentForm>(
     let changes: Partial<Form> = {};
     try {
       changes = (await kind.prepare?.(form, client, id)) ?? {};
-      if (unanswered) found.current ??= await findSent(kind, unanswered, client);
+      // With another customer the form has become another document: that one stays as it is.
+      if (unanswered?.contactId === form.contactId)
+        found.current ??= await findSent(kind, unanswered, client);
     } catch (error) {
       errorReporter.captureException(error as ErrorLike);
       const message = id ? texts.notUpdated : texts.notCreated;

@@ -22,6 +22,7 @@ const REPEATABLE_WRITES = new Set([
   'UpdateJobDurationAndStartTime',
   'UpdateJobType',
   'UpdateNotificationSettings',
+  'UpdateRecord',
 ]);
 
 const isRepeatable = ({ operationName = '', variables }: ApolloLink.Operation) =>
