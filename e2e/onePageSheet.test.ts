@@ -122,6 +122,7 @@ test('a repair on one page, from nothing to its submission', async () => {
   await type('Cost', '100');
   await pressInPart('Cancel');
   await answer('Save', 'Save Part');
+  await isGone(part);
   await press('Cancel');
   await answer('Yes');
   await card('Job Costs').getByText('Tap to Add').waitFor();

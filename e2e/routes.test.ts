@@ -73,5 +73,10 @@ const anyParams = ({
   invoiceId: invoices[0].id,
   quoteId: quotes[0].id,
   recordId: certificates[0].id,
+  id: invoices[0].id,
+  attachmentType: 'invoices',
+  selectedAttachmentIds: { invoices: [invoices[0].id], quotes: [], records: [] },
+  invoiceIds: [invoices[0].id],
+  category: 'Sent',
   slot: { ...weeklySlots[0], weekday: 'Mon', startHour: 8, endHour: 12 },
 });

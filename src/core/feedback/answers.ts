@@ -1,13 +1,15 @@
 import type { FeedbackType } from './topics';
 
-/** What the faces stand for, from the worst to the best. */
-export type Rating = 0 | 1 | 2 | 3;
-
 export type ButtonOption = 'A' | 'B' | 'C';
 type Answers = Partial<Record<ButtonOption, string>>;
 
 /** What the engineer has chosen and written so far. */
-export type FeedbackData = { rating?: number; buttonSelected?: ButtonOption; comment: string };
+export type FeedbackData = {
+  /** From 0, the worst, to 3. */
+  rating?: number;
+  buttonSelected?: ButtonOption;
+  comment: string;
+};
 
 const positive: Answers = { A: 'It’s easy to use', B: 'It saves me time' };
 const negative: Answers = {

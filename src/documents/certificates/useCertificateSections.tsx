@@ -93,13 +93,10 @@ export function useCertificateSections({
         onSave={onSave}
         onClose={close}
         keptAs={keptAs}
-        options={inCertificate}
       />
     ),
   };
 }
-
-const inCertificate = { canSendLater: true };
 
 type Draw = (section: SectionDefinition) => ReactNode;
 

@@ -29,7 +29,13 @@ export const AmountRow = ({ label, amount, color, strong, isTyped, testID }: Row
     <SummaryLabel textTransform={isTyped ? 'none' : undefined} style={styles.label}>
       {label}
     </SummaryLabel>
-    <P color={color} align="right" weight={strong ? '700' : undefined} testID={testID}>
+    <P
+      color={color}
+      align="right"
+      style={styles.amount}
+      weight={strong ? '700' : undefined}
+      testID={testID}
+    >
       {amount}
     </P>
   </Inline>
@@ -43,4 +49,5 @@ const styles = StyleSheet.create({
   },
   card: { borderRadius: theme.tokens.borderRadius.medium },
   label: { flexShrink: 1 },
+  amount: { flexShrink: 0 },
 });

@@ -25,8 +25,6 @@ export type FieldOptions = {
   onAccept?(): void;
   /** On reports: a required answer is missing or wrong, and the section is under way. */
   needsAttention?: boolean;
-  /** A section can be saved with photos that haven't been sent: they go out with the report. */
-  canSendLater?: boolean;
 
   // Of texts:
   placeholder?: string;

@@ -4,7 +4,6 @@ import { Heading3 } from '@/ui/kit/Heading';
 import { P } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
-import type { FieldOptions } from '../fields/definition';
 import type { Form } from '../fields/form';
 import { RowPicker } from '../fields/RowPicker';
 import { useFormState } from '../fields/useForm';
@@ -18,13 +17,14 @@ import {
   readReportSection,
 } from '../sheet/reportSection';
 
-type Props = { form: Form; section: SectionDefinition; options?: FieldOptions };
+type Props = { form: Form; section: SectionDefinition };
+
+const marked = { needsAttention: true };
 
 /** What a section of a report asks: a row for each field, below the headings of its groups. */
-export function SectionRows({ form, section, options }: Props) {
+export function SectionRows({ form, section }: Props) {
   const values = useFormState(form, (state) => state.values);
   const fields = useMemo(() => getSectionFields({ fields: getReportFields(section) }), [section]);
-  const marked = useMemo(() => ({ ...options, needsAttention: true }), [options]);
 
   const { shown, answers } = getShownFields(section, values);
   const names = new Set(shown.map(({ name }) => name));
@@ -40,7 +40,7 @@ export function SectionRows({ form, section, options }: Props) {
           key={field.name}
           form={form}
           field={field}
-          options={needsAttention ? marked : options}
+          options={needsAttention ? marked : undefined}
         />
       );
     }
@@ -69,9 +69,7 @@ export function SectionRows({ form, section, options }: Props) {
         <Heading3 bold style={styles.title}>
           {field.title}
         </Heading3>
-        <Stack dividers>
-          {field.fields.map(draw)}
-        </Stack>
+        <Stack dividers>{field.fields.map(draw)}</Stack>
       </View>
     );
   };

@@ -6,7 +6,6 @@ import { ask } from '@/device/ask';
 import { PageSheet } from '@/ui/frame/PageSheet';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Margin } from '@/ui/kit/layout';
-import type { FieldOptions } from '../fields/definition';
 import type { Form } from '../fields/form';
 import { passes } from '../fields/passes';
 import { SectionErrorBoundary } from '../fields/SectionErrorBoundary';
@@ -27,7 +26,6 @@ type Props = {
   onClose(): void;
   /** Where the phone keeps what is typed here, should it end the app. */
   keptAs: string;
-  options?: FieldOptions;
   /** In place of the section's rows. */
   children?(form: Form): ReactNode;
 };
@@ -43,7 +41,6 @@ export function SectionSheet({
   onSave,
   onClose,
   keptAs,
-  options,
   children,
 }: Props) {
   const { name, itemKey } = opened;
@@ -68,7 +65,7 @@ export function SectionSheet({
 
   function save() {
     Keyboard.dismiss();
-    // What is typed into a search but not chosen, and photos that are still on their way.
+    // What is typed into a search but not chosen.
     if (!passes(form, section.fields ?? [])) return;
     const { values } = form.getState();
     onSave((latest) => saveReportSection(latest, section, { values, itemKey }));
@@ -94,11 +91,7 @@ export function SectionSheet({
       scrollTestID="report-section-content"
     >
       <SectionErrorBoundary message="Something went wrong. Close the section and try again.">
-        {children ? (
-          children(form)
-        ) : (
-          <SectionRows form={form} section={section} options={options} />
-        )}
+        {children ? children(form) : <SectionRows form={form} section={section} />}
       </SectionErrorBoundary>
       {itemKey && 'key' in saved && (
         <Margin top={4} bottom={6}>

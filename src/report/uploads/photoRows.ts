@@ -5,13 +5,9 @@ export type Photo = { url?: string; description?: string | null; picture?: Image
 
 export const MAX_DESCRIPTION_LENGTH = 100;
 
-export const findUnsent = ({ url }: Photo) => ({
-  url: url ? undefined : 'A photo hasn’t been sent yet',
-});
-
 /** What keeps a photo from being saved. */
 export const findPhotoProblems = ({ url, description }: Photo) => ({
-  ...findUnsent({ url }),
+  url: url ? undefined : 'A photo hasn’t been sent yet',
   description:
     (description ?? '').length > MAX_DESCRIPTION_LENGTH
       ? `Description must be ${MAX_DESCRIPTION_LENGTH} characters or less`

@@ -7,26 +7,20 @@ import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { errorReporter } from '@/device/errorReporter';
 import type { ImageFile } from '@/device/images';
 import { findLostPhotos } from '@/device/photos';
-import type { FieldOptions } from '../fields/definition';
 import type { Form } from '../fields/form';
 import { getRowKey, useRows } from '../fields/useRows';
-import { findPhotoProblems, findUnsent, type Photo } from './photoRows';
+import { findPhotoProblems, type Photo } from './photoRows';
 import { sendPhoto } from './sendPhotos';
 
 /**
  * A form's list of photos. Each is in its row as soon as it is taken, and stays there when it can't be
- * sent: then it can be sent again. Those of reports belong to no job sheet, and are smaller.
+ * sent: then it can be sent again. Those of reports belong to no job sheet, are smaller, and may go out
+ * with their report.
  */
-export function usePhotos(
-  form: Form,
-  name: string,
-  jobSheetId = '',
-  { canSendLater = false }: Pick<FieldOptions, 'canSendLater'> = {},
-) {
+export function usePhotos(form: Form, name: string, jobSheetId = '') {
   const client = useApolloClient();
   const longestSide = jobSheetId ? 1000 : 500;
-  const checkReport = canSendLater ? undefined : findUnsent;
-  const checkRow = jobSheetId ? findPhotoProblems : checkReport;
+  const checkRow = jobSheetId ? findPhotoProblems : undefined;
   const { rows, add, change, remove } = useRows<Photo>(form, name, checkRow);
   const [sending, setSending] = useState<readonly string[]>([]);
   /** What has been sent from here needn't be loaded again. */

@@ -34,8 +34,8 @@ export const ActivityList = <Item extends Activity>({
             <Inline key={activity.id} spreadItems align="center" spaceBetween={2}>
               <View style={styles.key}>
                 <P>{activity.key}</P>
+                {renderState?.(activity)}
               </View>
-              {renderState?.(activity)}
               <DeleteButton onPress={() => remove([activity.id])}>Delete</DeleteButton>
             </Inline>
           ))}

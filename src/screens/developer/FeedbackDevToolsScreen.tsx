@@ -11,6 +11,7 @@ import { useWrite } from '@/core/writes/useWrite';
 import { CenteredMessage } from '@/ui/frame/CenteredMessage';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { Heading2, Heading3 } from '@/ui/kit/Heading';
+import { Inline } from '@/ui/kit/Inline';
 import { Input } from '@/ui/kit/Input';
 import { P } from '@/ui/kit/P';
 import { ActivityList } from './ActivityList';
@@ -114,10 +115,10 @@ function toView({ tradesperson }: GetFeedback) {
 type Activity = ReturnType<typeof toView>['activity'][number];
 
 const renderState = ({ completedAt, delay, feedbackGiven }: Activity) => (
-  <>
+  <Inline spaceBetween={2}>
     {completedAt ? <P color="warning">COMPLETED</P> : delay && <P color="warning">DELAYED</P>}
     {feedbackGiven && <P color="success">GIVEN</P>}
-  </>
+  </Inline>
 );
 
 const switches = [

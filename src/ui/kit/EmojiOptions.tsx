@@ -13,7 +13,8 @@ const faces = [
 ];
 
 type Props = {
-  /** Of the question. */ label: string;
+  /** Of the question. */
+  label: string;
   rating?: number;
   onEmojiPress(rating: number): void;
 };

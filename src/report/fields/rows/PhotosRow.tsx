@@ -11,8 +11,8 @@ import type { FieldProps } from '../definition';
 import { DeleteButton } from '../DeleteButton';
 
 /** Photos, each with a few words. Several can be chosen at once. */
-export function PhotosRow({ form, field, options }: FieldProps) {
-  const { photos, addPicture } = usePhotos(form, field.name, '', options);
+export function PhotosRow({ form, field }: FieldProps) {
+  const { photos, addPicture } = usePhotos(form, field.name);
   const [isAdding, setIsAdding] = useState(false);
   return (
     <Stack dividers style={styles.rows}>

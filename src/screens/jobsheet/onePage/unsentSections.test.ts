@@ -17,6 +17,10 @@ function startSheet(stored: Report) {
       last = written.catch(() => {});
       return written;
     },
+    async sendPhotos({ picture, ...values }) {
+      if (picture === 'broken') throw new Error('No photo');
+      return picture ? { ...values, url: picture } : values;
+    },
     keep: (sections) => (sheet.kept = sections),
   });
   return { sheet, unsent };
@@ -52,6 +56,15 @@ test('a section that is saved again while it is on its way ends as it was saved 
   await second;
   expect(sheet.stored.sections).toEqual({ notes });
   expect(unsent.getState()).toEqual({ sections: {}, isSending: false });
+});
+
+test('a photo goes before its section, and holds up no other', async () => {
+  const { sheet, unsent } = startSheet({ sections: {} });
+  const broken = { picture: 'broken' };
+  unsent.add({ notes, appliances: broken, checks: { picture: 'flue' } });
+  await expect(unsent.send()).rejects.toThrow('No photo');
+  expect(sheet.stored.sections).toEqual({ notes, checks: { url: 'flue' } });
+  expect(unsent.getState().sections).toEqual({ appliances: broken });
 });
 
 test('an emptied section leaves the report', () => {

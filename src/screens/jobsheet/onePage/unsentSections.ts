@@ -10,6 +10,8 @@ type Options = {
   sections?: Sections;
   /** The sheet's writer: changes the report that is stored then, one change after the other. */
   write(change: (report: Report) => Report): Promise<unknown>;
+  /** Stores the photos of a section that are only on this phone, and puts their addresses in. */
+  sendPhotos(values: Values): Promise<Values>;
   /** Keeps them on the phone, should it end the app. */
   keep(sections: Sections): void;
 };
@@ -20,7 +22,7 @@ export type UnsentSections = ReturnType<typeof createUnsentSections>;
  * What was saved on the page and the gateway hasn't confirmed yet. It stays here until that is done:
  * whatever is sent next takes along what failed before.
  */
-export function createUnsentSections({ sections = {}, write, keep }: Options) {
+export function createUnsentSections({ sections = {}, write, sendPhotos, keep }: Options) {
   let state: State = { sections, isSending: false };
   let writes = 0;
   const listeners = new Set<() => void>();
@@ -34,17 +36,25 @@ export function createUnsentSections({ sections = {}, write, keep }: Options) {
 
   /** Rejects when they aren't stored. */
   async function send() {
-    let sent: Sections = {};
+    const saved = state.sections;
+    const ready: Sections = {};
+    // A photo that doesn't get through holds up its own section only.
+    const prepare = async ([name, values]: [string, Values | null]) => {
+      ready[name] = values && (await sendPhotos(values));
+    };
+    // One that was saved again meanwhile goes out with that save.
+    const isSent = (name: string) => name in ready && state.sections[name] === saved[name];
+    const pick = (from: Sections, isWanted: (name: string) => boolean) =>
+      Object.fromEntries(Object.entries(from).filter(([name]) => isWanted(name)));
+
     writes += 1;
     update({ isSending: true });
     try {
-      await write((report) => {
-        sent = state.sections;
-        return putSections(report, sent);
-      });
-      // One that was saved again meanwhile is still to be sent.
-      const left = Object.entries(state.sections).filter(([name, values]) => sent[name] !== values);
-      update({ sections: Object.fromEntries(left) });
+      const photos = await Promise.allSettled(Object.entries(saved).map(prepare));
+      await write((report) => putSections(report, pick(ready, isSent)));
+      update({ sections: pick(state.sections, (name) => !isSent(name)) });
+      const failed = photos.find((sending) => sending.status === 'rejected');
+      if (failed) throw failed.reason;
     } finally {
       writes -= 1;
       update({ isSending: writes > 0 });

@@ -4,6 +4,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { keptForms } from '@/core/forms/keptForms';
 import { useAuth } from '@/core/session/AuthProvider';
 import { errorReporter } from '@/device/errorReporter';
+import { sendPhoto, withSentPhotos } from '@/report/uploads/sendPhotos';
 import { getReportWriter } from '@/report/writer';
 import { createUnsentSections, type Sections, type UnsentSections } from './unsentSections';
 
@@ -32,6 +33,7 @@ async function openSheet(client: ApolloClient, sheetId: string, userId: string) 
   return createUnsentSections({
     sections: kept as Sections | undefined,
     write: (change) => getReportWriter(client).write(sheetId, change),
+    sendPhotos: (values) => withSentPhotos(values, (picture) => sendPhoto(client, picture)),
     keep(sections) {
       const isEmpty = Object.keys(sections).length === 0;
       const keeping = isEmpty
