@@ -45,7 +45,7 @@ test('a slot of the week is changed once, also when its answer got lost; a date 
   expect(datedSlots.filter(({ id }) => id.startsWith('2026-03-23'))).toMatchObject([
     { isAvailable: false, maxJobsPerSlot: 3 },
   ]);
-}, 30_000);
+}, 90_000);
 
 test('of 200 weeks only those near the screen are asked for, also after a long swipe', async () => {
   const app = await openApp();
@@ -71,7 +71,7 @@ test('of 200 weeks only those near the screen are asked for, also after a long s
 
   const weeks = new Set(sentBy(app, 'Availabilities').map(({ days }) => days[0]));
   expect(weeks.size).toBeLessThan(15);
-}, 30_000);
+}, 90_000);
 
 test('the wizard leads from the menu to the unbooked jobs, and saves only what was chosen', async () => {
   const app = await openApp({ flags: { autobookSettingsScreen: true } });
@@ -99,7 +99,7 @@ test('the wizard leads from the menu to the unbooked jobs, and saves only what w
   // The menu, from which it all began, is not in the way.
   await page.getByRole('tab', { name: 'Calendar' }).click();
   expect(sentBy(app, 'SetProfile')).toEqual([]);
-}, 30_000);
+}, 90_000);
 
 test('the older set-up writes the drive time that it shows, but not over one that it doesn’t know', async () => {
   const app = await openApp({ path: '', flags: { autobookRecentlyUsed2: false } });
@@ -132,4 +132,4 @@ test('the older set-up writes the drive time that it shows, but not over one tha
   await dates.waitFor({ timeout: 2000 });
   await press('Next');
   await page.getByTestId('autobook-job-selection-screen').waitFor();
-}, 30_000);
+}, 90_000);

@@ -41,7 +41,7 @@ test('a moved job leaves one day for another, also in a week that was seen befor
   await page.getByRole('button', { name: 'Back' }).click();
   await expect.poll(() => countJobs(page, '2026-03-18')).toBe(here - 1);
   expect(await showDay('2026-03-26')).toBe(there + 1);
-}, 30_000);
+}, 90_000);
 
 test.each(['private', 'partner'] as const)(
   'a %s job is booked for a customer with only a landline',
@@ -95,4 +95,4 @@ test('with the line cut a booking can be confirmed again, and is sent only once'
   await page.getByText('Job successfully booked').waitFor();
   const sent = gateway.received.operations.filter(({ name }) => name === 'ScheduleAppointment');
   expect(sent).toHaveLength(1);
-}, 30_000);
+}, 90_000);

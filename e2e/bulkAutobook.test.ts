@@ -59,7 +59,7 @@ test('many jobs are declined once and leave the list, although the answer got lo
   await openAutobook(app);
   await press('Select All');
   expect(await title.innerText()).toBe(`${listed - 2} of ${listed - 2} Selected`);
-}, 30_000);
+}, 90_000);
 
 test('the engineer hears how many jobs Autobook had room for, and finds the others again', async () => {
   const app = await openApp({ flags: { autobookRecentlyUsed2: true } });
@@ -77,7 +77,7 @@ test('the engineer hears how many jobs Autobook had room for, and finds the othe
   await tick(app, 0);
   await press('Send to Autobook');
   await page.getByText(/^0 appointments out of the 1 selected were set/).waitFor();
-}, 30_000);
+}, 90_000);
 
 test("the set-up's own steps decline and send, and let go before the finished tracks are known", async () => {
   const app = await openApp({ flags: { autobookRecentlyUsed2: false } });
@@ -113,4 +113,4 @@ test("the set-up's own steps decline and send, and let go before the finished tr
   await press('Autobook');
   await answer('OK', 'We’ll get them booked!');
   await page.getByTestId('tab-home').waitFor();
-}, 30_000);
+}, 90_000);

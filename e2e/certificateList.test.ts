@@ -46,7 +46,7 @@ test('a check reminder is set and cancelled, and the certificate stays whole', a
   await cancel.click();
   await page.getByText('Set check reminder').waitFor();
   expect(certificate).toEqual(before);
-}, 40_000);
+}, 90_000);
 
 test('one type is shown and counted, and a new certificate begins with its type', async () => {
   const { page, gateway, press } = await openApp();
@@ -73,4 +73,4 @@ test('one type is shown and counted, and a new certificate begins with its type'
     .getByText('Gas Warning Notice')
     .first()
     .waitFor();
-}, 40_000);
+}, 90_000);

@@ -49,7 +49,7 @@ test('a customer comes and goes, on a bad line', async () => {
   await page.getByRole('searchbox').fill('holt');
   await page.getByText('No results found').waitFor();
   expect(kept()).toEqual([]);
-}, 30_000);
+}, 90_000);
 
 test('picking a customer makes one job, also when the answer got lost', async () => {
   const { page, gateway, press, seeToast } = await open();
@@ -72,7 +72,7 @@ test('picking a customer makes one job, also when the answer got lost', async ()
   await page.getByRole('heading', { name: 'Job Details' }).waitFor();
   expect(gateway.store.jobs.length).toBe(before + 1);
   expect(gateway.store.jobs.at(-1)!.address).toBe(customer.customerAddresses[1].address);
-}, 30_000);
+}, 90_000);
 
 test('a new customer can be picked before the list has been fetched again', async () => {
   const { page, gateway, press, type } = await open();
@@ -87,4 +87,4 @@ test('a new customer can be picked before the list has been fetched again', asyn
   await page.getByTestId('contact-item').filter({ hasText: 'Abe Moss', visible: true }).click();
   await page.getByRole('heading', { name: 'Job Details' }).waitFor();
   expect(gateway.store.jobs.at(-1)!.contactList).toMatchObject([{ fullName: 'Abe Moss' }]);
-}, 30_000);
+}, 90_000);

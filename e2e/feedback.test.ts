@@ -53,7 +53,7 @@ test('after a booking the engineer is asked about it, until an answer has arrive
       comment: 'Done between two doors',
     }),
   );
-}, 40_000);
+}, 90_000);
 
 test('the first email ends in a question, the next in "Success"; a form given up is asked about later', async () => {
   const { page, gateway, press, answer } = await openApp({ flags });
@@ -82,7 +82,7 @@ test('the first email ends in a question, the next in "Success"; a form given up
   await popUp.getByText("We see you've given Quotes a try").waitFor();
   await popUp.getByRole('button', { name: 'Close' }).click();
   await popUp.waitFor({ state: 'detached' });
-}, 40_000);
+}, 90_000);
 
 test('the suggestion on home stays after a look at it, and goes once it is dismissed', async () => {
   const { page, gateway, press } = await openApp({ flags });

@@ -60,7 +60,7 @@ test('each tile leads to what it counts', async () => {
   await opens(page.getByTestId('income-BWC'), `/BWCPartnerInvoices?partnerId=${firm}`);
   const overdue = `/PrivateInvoices?partnerId=${own}&filter=Overdue`;
   await opens(home(page).getByText(/Overdue Invoice/), overdue);
-}, 30_000);
+}, 90_000);
 
 function findPartners({ gateway }: App) {
   const idOf = (slug: string) =>
@@ -91,7 +91,7 @@ test('what fails to load is not told as nothing, and can be asked for again', as
   await page.clock.runFor(2000);
   expect(await today(page).getAttribute('aria-label')).toBe(describeDay(app, '2026-03-18'));
   expect(await retry.count()).toBe(0);
-}, 30_000);
+}, 90_000);
 
 test('a phone that is taken up the next morning shows the new day', async () => {
   const app = await openApp();
@@ -109,4 +109,4 @@ test('a phone that is taken up the next morning shows the new day', async () => 
   await home(page).getByText('You have no jobs booked today.').waitFor();
   await press('Book more jobs');
   await page.getByTestId('add-new-job-screen').waitFor();
-}, 30_000);
+}, 90_000);

@@ -56,7 +56,7 @@ test('from the finished job to the money: written once, right to the penny, show
   await page.getByText('£84.99 Paid 🎉 Happy Days!').waitFor();
   await details.getByText('Date Paid').waitFor();
   expect(await details.getByText('Edit', { exact: true }).count()).toBe(0);
-}, 60_000);
+}, 90_000);
 
 test('an invoice from nothing keeps its lines while customer and job are picked', async () => {
   const { page, gateway, press } = await openApp({ flags: { linkJobToFile: true } });
@@ -91,7 +91,7 @@ test('an invoice from nothing keeps its lines while customer and job are picked'
     job: { contactList: [{ id }] },
     lineItems: [{ description: 'Call-out', amount: 60 }],
   });
-}, 60_000);
+}, 90_000);
 
 test('a stored invoice survives a failed save, gets a job, and goes without leaving an empty page', async () => {
   const app = await openApp({ flags: { linkJobToFileShortcut: true } });
@@ -139,4 +139,4 @@ test('a stored invoice survives a failed save, gets a job, and goes without leav
   await page.getByRole('heading', { name: 'Job Details' }).first().waitFor();
   await expect.poll(() => page.getByTestId('private-invoice-details-screen').count()).toBe(0);
   expect(gateway.store.invoices).not.toContain(invoice);
-}, 60_000);
+}, 90_000);

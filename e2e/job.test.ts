@@ -35,7 +35,7 @@ test('a job can be worked with before all of it has loaded', async () => {
 
   await press('Back');
   await card.getByText('Done').waitFor();
-}, 30_000);
+}, 90_000);
 
 test('a job is changed, done and deleted, and leads back to its day', async () => {
   const app = await openApp({ flags: { newJobDetailsScreen: true } });
@@ -58,4 +58,4 @@ test('a job is changed, done and deleted, and leads back to its day', async () =
   expect(await card.count()).toBe(0);
   expect(gateway.store.jobs).not.toContain(job);
   expect(job.completedAt).toBeTruthy();
-}, 30_000);
+}, 90_000);

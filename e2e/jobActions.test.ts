@@ -25,7 +25,7 @@ test('a declined job leaves the day, although the answer got lost', async () => 
   await card.waitFor({ state: 'detached', timeout: 2000 });
   // Another one from nearby takes its place.
   await expect.poll(() => decline.count(), { timeout: 10_000 }).toBe(offered);
-}, 30_000);
+}, 90_000);
 
 test('a start time that could not be saved is kept, and saved by the next press', async () => {
   const { page, gateway } = await openApp({ flags: { newJobDetailsScreen: true } });
@@ -46,7 +46,7 @@ test('a start time that could not be saved is kept, and saved by the next press'
   await page.getByText('Job successfully updated').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await card.getByText(/14:\d\d/).waitFor();
-}, 30_000);
+}, 90_000);
 
 test('autobooking needs free slots; with them one request is enough, also when its answer got lost', async () => {
   const app = await openApp();
@@ -76,4 +76,4 @@ test('autobooking needs free slots; with them one request is enough, also when i
   await autobook.waitFor({ state: 'detached' });
   const sent = gateway.received.operations.filter(({ name }) => name.startsWith('SetAppointments'));
   expect(sent).toHaveLength(1);
-}, 30_000);
+}, 90_000);

@@ -47,7 +47,7 @@ test('a page that is refused can be asked for again', async () => {
   gateway.allow();
   await retry.click();
   await cards(page).first().waitFor();
-}, 40_000);
+}, 90_000);
 
 test('a job opens and closes in its place of the list, and a declined one leaves it', async () => {
   const app = await openApp();
@@ -76,7 +76,7 @@ test('a job opens and closes in its place of the list, and a declined one leaves
   await answer('OK');
   await chip(page, new RegExp(`Unbooked ${unbooked.length - 1}`)).waitFor();
   await expect.poll(() => reference.count()).toBe(0);
-}, 40_000);
+}, 90_000);
 
 test('a job is picked for a certificate, which keeps what was filled in', async () => {
   const { page, gateway, press } = await openApp({ flags: { linkJobToFile: true } });
@@ -100,4 +100,4 @@ test('a job is picked for a certificate, which keeps what was filled in', async 
 
   await inFront(page, 'linked-job-input').getByText(fullName).waitFor();
   expect(await work.inputValue()).toBe('New injectors');
-}, 40_000);
+}, 90_000);

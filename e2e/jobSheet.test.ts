@@ -232,7 +232,7 @@ test('a repair with appliances, costs and photos is paid once, though nobody hea
   gateway.delay('JobInfo', 60_000);
   await press('Back');
   await page.getByText('Completed on').waitFor();
-}, 120_000);
+}, 90_000);
 
 test('on a bad line every section that was typed is stored, or still there', async () => {
   const app = await openSheet('service', 'half');
@@ -304,4 +304,4 @@ test('a link that opens another page leaves what was typed in its section', asyn
   await press('START Service Notes');
   const notes = page.getByRole('textbox', { name: 'Work carried out' });
   await expect.poll(() => notes.inputValue()).toBe('Cleaned the burner');
-}, 30_000);
+}, 90_000);

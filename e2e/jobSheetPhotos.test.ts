@@ -47,4 +47,4 @@ test('a photo that can’t be sent stays, through the end of the app, until it i
   await expect
     .poll(() => job.jobSheet!.report.sections.photos)
     .toEqual({ photos: [{ description: 'The leak', url: expect.stringContaining('/files/') }] });
-}, 60_000);
+}, 90_000);

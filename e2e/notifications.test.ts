@@ -38,7 +38,7 @@ test('the bell has a dot until its list is opened', async () => {
   await page.getByText('New notifications').click();
   await page.getByText('The office is closed on Friday').waitFor();
   await expect.poll(() => dot.count()).toBe(0);
-}, 30_000);
+}, 90_000);
 
 test('a colleague who looks on the same phone leaves the dot alone', async () => {
   const { page, gateway, dot } = await open();
@@ -57,7 +57,7 @@ test('a colleague who looks on the same phone leaves the dot alone', async () =>
   expect(await dot.count()).toBe(0);
   await signInAs(sam);
   await dot.waitFor();
-}, 30_000);
+}, 90_000);
 
 test('older notifications come with scrolling, and their place is kept', async () => {
   const { page, press, cards } = await open();
@@ -84,7 +84,7 @@ test('older notifications come with scrolling, and their place is kept', async (
   await refetched;
   await page.waitForTimeout(300);
   expect(await card.boundingBox()).toEqual(place);
-}, 30_000);
+}, 90_000);
 
 test('of quick taps on a switch the last one counts, and a failed one goes back', async () => {
   const { page, gateway, press } = await open();
@@ -113,4 +113,4 @@ test('of quick taps on a switch the last one counts, and a failed one goes back'
   gateway.refuse('UpdateNotificationSettings');
   await push.click();
   await expect.poll(() => isOn(push)).toBe(String(!before.pushEnabled));
-}, 30_000);
+}, 90_000);

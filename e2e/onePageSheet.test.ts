@@ -165,7 +165,7 @@ test('a repair on one page, from nothing to its submission', async () => {
       signature: { signatureDate: '18/03/2026', url: expect.stringContaining('/files/') },
     },
   });
-}, 120_000);
+}, 90_000);
 
 test('on a bad line the page keeps what was saved, and submits nothing older', async () => {
   const app = await openSheet('filled');

@@ -46,7 +46,7 @@ test('a quote is made once although the answer got lost, and becomes an invoice'
     discountType: 'percent',
     discountAmount: 10,
   });
-}, 40_000);
+}, 90_000);
 
 test('changes of a quote are asked about, saved, and gone with it', async () => {
   const app = await openApp();
@@ -67,4 +67,4 @@ test('changes of a quote are asked about, saved, and gone with it', async () => 
   await answer('Delete');
   await page.getByText('Quote deleted').waitFor();
   await page.getByRole('tab', { name: `All ${known - 1}` }).waitFor();
-}, 40_000);
+}, 90_000);

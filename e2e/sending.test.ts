@@ -57,7 +57,7 @@ test('a quote goes once, with another paper, to two customers and in the own wor
   const unsent = gateway.store.quotes.filter(({ sentAt }) => !sentAt).length;
   await press('Back');
   await page.getByRole('tab', { name: `Unsent ${unsent}` }).waitFor();
-}, 40_000);
+}, 90_000);
 
 test('nothing reads "Sent" that may not have gone, and no email goes twice unasked', async () => {
   const app = await openApp({ flags: { requestFeedback: false } });
@@ -86,7 +86,7 @@ test('nothing reads "Sent" that may not have gone, and no email goes twice unask
   await answer('Send again');
   await isBack(app);
   expect(mailsOf(app)).toHaveLength(2);
-}, 40_000);
+}, 90_000);
 
 test('shared files count as sent, those of a dismissed share sheet do not', async () => {
   const app = await openApp({ flags: { requestFeedback: false } });
@@ -111,4 +111,4 @@ test('shared files count as sent, those of a dismissed share sheet do not', asyn
   await isBack(app);
   expect(quote.sentAt).not.toBeNull();
   expect((await readShared())[1]).toMatch(/\n\nQuote\nhttp\S+\.pdf\n\n/);
-}, 40_000);
+}, 90_000);

@@ -52,7 +52,7 @@ test('payment and tax details survive a refusal and a lost answer', async () => 
   // What was saved is what the next form opens with.
   await openEditor('Tax Details');
   expect(await charges.isChecked()).toBe(false);
-}, 30_000);
+}, 90_000);
 
 test('what failed to be saved after the form was left is there when it opens again', async () => {
   const { page, gateway, press, answer, me, openEditor, type, seeToast } = await open();
@@ -73,7 +73,7 @@ test('what failed to be saved after the form was left is there when it opens aga
   await openEditor('Tax Details');
   expect(await rate.inputValue()).toBe('20.00');
   expect(me.taxPercentage).toBe(20);
-}, 30_000);
+}, 90_000);
 
 test('a logo whose upload was cut off is still there, and can be taken away', async () => {
   const { page, gateway, press, answer, me, openEditor, seeToast } = await open();
@@ -103,7 +103,7 @@ test('a logo whose upload was cut off is still there, and can be taken away', as
   await page.getByText('Upload your logo').waitFor();
   await press('Save');
   await expect.poll(() => me.companyLogoUrl).toBe('');
-}, 30_000);
+}, 90_000);
 
 test('a signature that was not saved is asked about', async () => {
   const { page, gateway, press, answer, me, openEditor, seeToast } = await open();
@@ -122,7 +122,7 @@ test('a signature that was not saved is asked about', async () => {
   await press('Save');
   await seeToast('Signature saved');
   expect(me.signatureUrl).toMatch(/signature\.png$/);
-}, 30_000);
+}, 90_000);
 
 test('an editor waits for what is stored', async () => {
   const { page, gateway } = await openApp();

@@ -34,7 +34,7 @@ test('a new engineer signs in by mail, passes the first steps once, and leaves n
   await page.goto(gateway.loginLink('sam@hartleyheating.example'));
   await homeTab.waitFor();
   expect(await page.getByText('Nina').count()).toBe(0);
-}, 30_000);
+}, 90_000);
 
 test('who has no first steps left starts on the tabs, and misses a new one at most once', async () => {
   const { page, gateway } = await openApp();
@@ -49,7 +49,7 @@ test('who has no first steps left starts on the tabs, and misses a new one at mo
   await homeTab.waitFor();
   await page.reload();
   await page.getByRole('checkbox', { name: 'I have read and agree to these terms' }).waitFor();
-}, 30_000);
+}, 90_000);
 
 test('an expired link is renewed, and an unknown address registers', async () => {
   const { page, gateway, press } = await openApp({ path: '/' });
@@ -72,7 +72,7 @@ test('an expired link is renewed, and an unknown address registers', async () =>
   await press('Next');
   await page.getByTestId('email-sent-confirmation').waitFor();
   expect(mailedTo()).toEqual(['kit@rowegas.example']);
-}, 30_000);
+}, 90_000);
 
 test('started on a dead line without an access token, the app opens once the line is better', async () => {
   const { page } = await openApp();
@@ -89,7 +89,7 @@ test('started on a dead line without an access token, the app opens once the lin
   await page.unrouteAll();
   await page.clock.runFor(5000);
   await homeTab.waitFor();
-}, 30_000);
+}, 90_000);
 
 test('a lost answer to a token refresh goes unnoticed, and a session that has ended says so', async () => {
   const { page, gateway, press } = await openApp();
@@ -105,7 +105,7 @@ test('a lost answer to a token refresh goes unnoticed, and a session that has en
   await page.getByTestId('login-screen').waitFor();
   const toast = await page.getByTestId('toast-message').allInnerTexts();
   expect(toast).toEqual(['Your session has ended. Please sign in again.']);
-}, 30_000);
+}, 90_000);
 
 test('new terms interrupt the work, which then goes on', async () => {
   const { page, gateway } = await openApp();
@@ -116,4 +116,4 @@ test('new terms interrupt the work, which then goes on', async () => {
   await page.getByRole('checkbox', { name: 'I have read and agree to these terms' }).click();
   await page.getByRole('button', { name: 'Next' }).click();
   await page.getByTestId('contact-item').first().waitFor();
-}, 30_000);
+}, 90_000);

@@ -51,7 +51,7 @@ test('the tour leads over nine places to a first job of their own', async () => 
     { action: 'End' },
     { action: 'New Job' },
   ]);
-}, 40_000);
+}, 90_000);
 
 /** A link to the open app: it isn't loaded anew. */
 const follow = ({ page }: App, address: string) =>

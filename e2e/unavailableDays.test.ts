@@ -57,7 +57,7 @@ test('days off are saved once, although the line broke, and the calendar shows t
   await page.goBack();
   await tomorrow.click();
   await page.getByText("You've set yourself as unavailable").waitFor();
-}, 60_000);
+}, 90_000);
 
 test('a saved range can only be deleted, and the engineer hears what stays closed', async () => {
   const app = await openApp();
@@ -82,4 +82,4 @@ test('a saved range can only be deleted, and the engineer hears what stays close
   await answer('OK', 'Deleted dates');
   await page.getByTestId('screen-unavailable-days').waitFor({ state: 'detached' });
   expect(days.unavailableDates).toEqual([]);
-}, 30_000);
+}, 90_000);

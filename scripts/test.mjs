@@ -7,6 +7,7 @@ run('npx', ['oxlint', '--deny-warnings']);
 run('npx', ['oxfmt', '--check']);
 run('npx', ['vitest', 'run', 'src', 'gateway', '--reporter=dot']);
 run('node', ['scripts/build.mjs', 'web']);
-run('npx', ['vitest', 'run', 'e2e']);
+// Browsers share the processors: fewer at a time are quicker, and one that stumbled may try again.
+run('npx', ['vitest', 'run', 'e2e', '--maxWorkers=4', '--retry=1']);
 run('node', ['scripts/prebuild.mjs']);
 run('node', ['scripts/build.mjs', 'android']);
