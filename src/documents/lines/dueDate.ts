@@ -5,6 +5,7 @@ import {
   formatISODay,
   parseISO,
 } from '@/core/time/dates';
+import { now } from '@/device/clock';
 
 type Dates = { invoicedAt: string; dueDate: string };
 
@@ -17,8 +18,9 @@ export const getDaysToPay = ({ invoicedAt, dueDate }: Dates) =>
     ? Math.max(differenceInCalendarDays(parseISO(dueDate), parseISO(invoicedAt)), 0)
     : 0;
 
+/** An invoice that was stored without a date counts from today. */
 export const toDueDate = (invoicedAt: string, days: number) =>
-  formatISODay(addDays(parseISO(invoicedAt), days));
+  formatISODay(addDays(invoicedAt ? parseISO(invoicedAt) : now(), days));
 
 /** The invoice moves to another day, and the customer has as long as before. */
 export const moveInvoice = (dates: Dates, invoicedAt: string): Dates => ({

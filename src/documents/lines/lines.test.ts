@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getDueDateLabel, moveInvoice } from './dueDate';
+import { getDueDateLabel, moveInvoice, toDueDate } from './dueDate';
 import { calculateTotals, generateDiscountLabel } from './lineItems';
 
 test.each([
@@ -20,6 +20,10 @@ test.each([
 ])('an invoice due on "%s" keeps its days when it moves on from 4 March', (dueDate, moved) => {
   const dates = { invoicedAt: '2026-03-04T09:00:00Z', dueDate };
   expect(moveInvoice(dates, '2026-03-20T23:00:00Z').dueDate).toBe(moved);
+});
+
+test('an invoice without a date can still be given time to pay', () => {
+  expect(toDueDate('', 7)).toMatch(/^\d{4}-\d\d-\d\d$/);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { SendAttachmentsAsEmailDocument } from '@/api/generated/SendAttachmentsAsEmail';
 import type { EmailAttachmentsInput } from '@/api/types';
 import { mainToasts } from '@/core/toast';
-import { isUnanswered } from '@/core/writes/sendOnce';
+import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
 import { ask } from '@/device/ask';
@@ -17,6 +17,9 @@ import { useDelivered } from './useDelivered';
 export function useSendEmail() {
   const finish = useDelivered('email');
   const [write] = useWrite(SendAttachmentsAsEmailDocument, {
+    check({ sendAttachmentsAsEmail }) {
+      if (sendAttachmentsAsEmail === false) throw new EmptyAnswerError('The email was not sent');
+    },
     failure: (error) =>
       isUnanswered(error) ? 'No answer. The email may have gone' : 'Could not send the email',
     onFailed(error, { input }) {
