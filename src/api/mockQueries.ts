@@ -1,4 +1,4 @@
-import { makeVar, type DocumentNode } from '@apollo/client';
+import { makeVar } from '@apollo/client';
 
-/** The queries that are answered from sample data while the product tour runs. */
-export const mockQueryStore = makeVar<ReadonlyMap<DocumentNode, true>>(new Map());
+/** The queries, by name, that are answered from sample data while the product tour runs. */
+export const mockQueryStore = makeVar<ReadonlySet<string>>(new Set());

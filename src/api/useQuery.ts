@@ -9,6 +9,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { isFresh } from './freshness';
 import { mockQueryStore } from './mockQueries';
 import type { Resolvers } from './mockServer';
+import { operationName } from './operationName';
 import { useRegisterQueryForPullToRefresh } from './pullToRefresh';
 import { useGetMockData } from './useGetMockData';
 
@@ -40,7 +41,10 @@ export function useQuery<Data = any, Variables extends OperationVariables = Oper
 ): QueryResult<Data, Variables> {
   const { onCompleted, onError, useMock, mocks, sparing, shouldUsePullToRefresh, ...own } = options;
   const freshAnswer = useFreshAnswer(document, own.variables, { skip: !sparing });
-  const isMocked = shouldUseMockQuery(useReactiveVar(mockQueryStore).has(document), useMock);
+  const isMocked = shouldUseMockQuery(
+    useReactiveVar(mockQueryStore).has(operationName(document) ?? ''),
+    useMock,
+  );
   const skip = isMocked || own.skip;
 
   const result: QueryResult<Data, Variables> = useClientQuery(document, {

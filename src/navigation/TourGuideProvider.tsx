@@ -25,7 +25,7 @@ export function TourGuideProvider({ children }: { children: ReactNode }) {
     const release = holdBackButton();
     return () => {
       release();
-      mockQueryStore(new Map());
+      mockQueryStore(new Set());
     };
   }, [isTouring]);
   // Whoever signs in next begins without it.

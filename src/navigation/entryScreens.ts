@@ -6,3 +6,5 @@ export { LoginHelpScreen } from '@/screens/login/LoginHelpScreen';
 export { LoginScreen } from '@/screens/login/LoginScreen';
 export { RegistrationScreen } from '@/screens/login/RegistrationScreen';
 export { RenewLoginScreen } from '@/screens/login/RenewLoginScreen';
+export { PJLaunchFlow } from '@/screens/flows/PJLaunchFlow';
+export { TermsAndConditionsScreen } from '@/screens/flows/TermsAndConditionsScreen';

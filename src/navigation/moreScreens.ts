@@ -51,8 +51,6 @@ export { RecordsScreen } from '@/screens/documents/certificates/RecordsScreen';
 export { CustomDrawerContent } from '@/screens/drawer/CustomDrawerContent';
 export { FeedbackScreen } from '@/screens/engagement/FeedbackScreen';
 export { SkillsTrainerScreen } from '@/screens/engagement/SkillsTrainerScreen';
-export { PJLaunchFlow } from '@/screens/flows/PJLaunchFlow';
-export { TermsAndConditionsScreen } from '@/screens/flows/TermsAndConditionsScreen';
 export { JobInfoScreen } from '@/screens/job/JobInfoScreen';
 export { JobScreen } from '@/screens/job/JobScreen';
 export { AddNewJobScreen } from '@/screens/job/forms/AddNewJobScreen';

@@ -76,7 +76,7 @@ export const flowTable: Table<FlowRoutes> = {
 
 /** Forms, pickers, settings: above the tabs. */
 export const modalTable: Table<ModalRoutes> = {
-  PJLaunchFlow: more('PJLaunchFlow'),
+  PJLaunchFlow: entry('PJLaunchFlow'),
   SendOrShareFilesScreen: more('SendOrShareFilesScreen'),
   SendFiles: more('SendFilesScreen'),
   AddNewJob: more('AddNewJobScreen', held),
@@ -133,7 +133,7 @@ export const modalTable: Table<ModalRoutes> = {
   PrivatePartnerJobs: more('PartnerJobsScreen'),
   BWCPartnerJobs: more('PartnerJobsScreen'),
   ZervioPartnerJobs: more('PartnerJobsScreen'),
-  TermsAndConditions: more('TermsAndConditionsScreen'),
+  TermsAndConditions: entry('TermsAndConditionsScreen'),
 };
 
 /** Only with the flag `devTools`. */

@@ -1,23 +1,16 @@
-import { AppointmentsDocument } from '@/api/generated/Appointments';
-import { GetInvoiceDocument } from '@/api/generated/GetInvoice';
-import { GetRecordDocument } from '@/api/generated/GetRecord';
-import { JobCardDetailsDocument } from '@/api/generated/JobCardDetails';
-import { JobExistsDocument } from '@/api/generated/JobExists';
-import { JobInfoDocument } from '@/api/generated/JobInfo';
-import { PaginatedJobsDocument } from '@/api/generated/PaginatedJobs';
-import { TradespersonCustomerDocument } from '@/api/generated/TradespersonCustomer';
 import { mockQueryStore } from '@/core/stores';
 
+/** By name: with their documents, the first screen would load them, too. */
 const shown = [
-  PaginatedJobsDocument,
-  JobInfoDocument,
-  JobCardDetailsDocument,
-  JobExistsDocument,
-  AppointmentsDocument,
-  TradespersonCustomerDocument,
-  GetInvoiceDocument,
-  GetRecordDocument,
+  'PaginatedJobs',
+  'JobInfo',
+  'JobCardDetails',
+  'JobExists',
+  'Appointments',
+  'TradespersonCustomer',
+  'GetInvoice',
+  'GetRecord',
 ];
 
 /** What the tour's screens ask for is answered from sample data. */
-export const showSamples = () => mockQueryStore(new Map(shown.map((query) => [query, true])));
+export const showSamples = () => mockQueryStore(new Set(shown));
