@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { useApp, type App } from './app';
+import { fillIn } from './forms';
 import { openJob } from './jobs';
 import { findNavigator } from './navigator';
 
@@ -27,27 +28,17 @@ async function openSheet(kind: keyof typeof sheets, progress?: 'half') {
   return { ...app, ...fill(app), job, sheet: job.jobSheet! };
 }
 
-/** What an engineer does on the forms. */
 function fill({ page, press }: App) {
-  const choose = (question: string, answer: string) =>
-    page
-      .getByRole('radiogroup', { name: question, exact: true })
-      .getByRole('radio', { name: answer, exact: true })
-      .click();
-  const type = (field: string, text: string) =>
-    page.getByRole('textbox', { name: field, exact: true }).fill(text);
-
-  /** Types a part of a name and chooses what is found. */
-  async function find(field: string, typed: string, choice: string) {
-    const lookup = page.getByTestId(`${field}-input`);
-    await lookup.getByRole('searchbox').fill(typed);
-    await lookup.getByRole('radio', { name: choice, exact: true }).click();
-  }
+  const { find, ...others } = fillIn(page);
   async function save() {
     await press('Save');
     await isClosed(page);
   }
-  return { choose, type, find, save };
+  return {
+    ...others,
+    find: (field: string, typed: string, choice: string) => find(`${field}-input`, typed, choice),
+    save,
+  };
 }
 
 const isClosed = (page: Page) =>

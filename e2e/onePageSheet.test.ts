@@ -1,6 +1,7 @@
 import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { useApp } from './app';
+import { fillIn } from './forms';
 import { findBookedJob, openJob } from './jobs';
 
 const openApp = useApp();
@@ -28,23 +29,22 @@ async function openSheet(progress?: 'half' | 'filled') {
   await reopen();
 
   const card = (title: string) => page.getByTestId(`add-info-button-${title}`);
-  const choose = (question: string, answer: string) =>
-    page
-      .getByRole('radiogroup', { name: question, exact: true })
-      .getByRole('radio', { name: answer, exact: true })
-      .click();
-  const type = (field: string, text: string) =>
-    page.getByRole('textbox', { name: field, exact: true }).fill(text);
-  async function find(field: string, typed: string, choice: string) {
-    const lookup = page.getByTestId(`${field}-record-input`);
-    await lookup.getByRole('searchbox').fill(typed);
-    await lookup.getByRole('radio', { name: choice, exact: true }).click();
-  }
+  const { find, ...others } = fillIn(page);
   async function save() {
     await press('Save');
     await isGone(page.getByTestId('report-section-modal'));
   }
-  return { ...app, reopen, card, choose, type, find, save, job, sheet };
+  return {
+    ...app,
+    ...others,
+    reopen,
+    card,
+    find: (field: string, typed: string, choice: string) =>
+      find(`${field}-record-input`, typed, choice),
+    save,
+    job,
+    sheet,
+  };
 }
 
 const isGone = (thing: Locator) => thing.waitFor({ state: 'detached' });

@@ -1,11 +1,9 @@
 import { Heading3 } from '@/ui/kit/Heading';
 import { Stack } from '@/ui/kit/Stack';
-import { chooseOnJobSheet, getBoilerLookups, type BoilerAnswers } from '../boilers/levels';
 import { toOption, toTitleCase } from '../boilers/lookup';
-import { useBoilers } from '../boilers/useBoilers';
+import { useBoilerAnswers } from '../boilers/useBoilerAnswers';
 import type { Form } from '../fields/form';
 import { JobSheetsLookupInput } from '../fields/lookups/JobSheetsLookupInput';
-import { useFields } from '../fields/useForm';
 import { getFieldOptions, type SectionDefinition } from '../sheet/definition';
 
 /** What the lookups ask for. A section's other fields don't ask it again. */
@@ -17,19 +15,12 @@ export const applianceFieldNames = [
 ];
 
 const names = ['applianceType', 'manufacturer', 'isOtherManufacturer', 'model'] as const;
-type Answers = Pick<BoilerAnswers, 'applianceType' | 'manufacturer' | 'model'> & {
-  isOtherManufacturer?: boolean;
-};
 
 type Props = { form: Form; section: SectionDefinition };
 
 /** Which appliance it is: boilers from the catalogue, all else as it is typed. */
 export function ApplianceFields({ form, section }: Props) {
-  const catalogue = useBoilers();
-  const answers = useFields<Answers>(form, names);
-  const lookups = getBoilerLookups(catalogue, answers);
-  const choose = (choice: BoilerAnswers) =>
-    form.change(chooseOnJobSheet(catalogue, answers, choice));
+  const { answers, lookups, choose } = useBoilerAnswers(form, names);
 
   const fields = section.fields ?? [];
   const heading = fields.find(({ name }) => applianceFieldNames.includes(name))?.title;

@@ -2,12 +2,11 @@ import { useMemo } from 'react';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { Field } from '@/ui/kit/Field';
 import { Stack } from '@/ui/kit/Stack';
-import { chooseOnJobSheet, getBoilerLookups, type BoilerAnswers } from '../boilers/levels';
 import { otherOption } from '../boilers/lookup';
-import { useBoilers } from '../boilers/useBoilers';
+import { useBoilerAnswers } from '../boilers/useBoilerAnswers';
 import type { Form } from '../fields/form';
 import { JobSheetsLookupInput } from '../fields/lookups/JobSheetsLookupInput';
-import { useField, useFields } from '../fields/useForm';
+import { useField } from '../fields/useForm';
 import { getSectionFields } from '../sheet/fieldTree';
 import { asksForBoiler, boilerFieldNames } from '../sheet/systemInfo';
 import { SectionFields } from './SectionFields';
@@ -30,14 +29,9 @@ export function SystemInfoSection({ form, section, job }: SectionProps) {
 }
 
 const names = ['systemType', 'manufacturer', 'isOtherManufacturer', 'model', 'variant'] as const;
-type Answers = BoilerAnswers & { isOtherManufacturer?: boolean };
 
 function BoilerFields({ form }: { form: Form }) {
-  const catalogue = useBoilers();
-  const answers = useFields<Answers>(form, names);
-  const lookups = getBoilerLookups(catalogue, answers);
-  const choose = (choice: BoilerAnswers) =>
-    form.change(chooseOnJobSheet(catalogue, answers, choice));
+  const { answers, lookups, choose } = useBoilerAnswers(form, names);
 
   const isOther = (name?: string | null) => name === otherOption.value;
   const hasNoModel = isOther(answers.manufacturer);

@@ -109,7 +109,7 @@ const STICKY = [1];
 const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
   controls: { backgroundColor: colors.background.splash },
-  row: { marginHorizontal: space[2], marginVertical: space[1] },
+  row: { marginHorizontal: space[3], marginVertical: space[1] },
   end: { flexGrow: 1 },
   failure: { flexGrow: 1, minHeight: 240 },
 });
