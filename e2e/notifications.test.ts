@@ -64,14 +64,15 @@ test('older notifications come with scrolling, and their place is kept', async (
   await page.getByTestId('tab-notifications').click();
   await cards.first().waitFor();
   const seen = new Set<string>();
+  const news = cards.filter({ hasText: 'View new job' }).last();
   const scroll = async () => {
     for (const text of await cards.allInnerTexts()) seen.add(text);
     await cards.last().scrollIntoViewIfNeeded();
     return seen.size;
   };
-  await expect.poll(scroll, { timeout: 10_000 }).toBeGreaterThan(20);
+  await expect.poll(scroll, { timeout: 10_000 }).toBeGreaterThan(25);
 
-  const id = /ID: \w+/.exec([...seen].filter((text) => text.includes('View new job')).at(-1)!)![0];
+  const id = /ID: \w+/.exec(await news.innerText())![0];
   const card = cards.filter({ hasText: id });
   await card.scrollIntoViewIfNeeded();
   const place = await card.boundingBox();
@@ -98,7 +99,7 @@ test('of quick taps on a switch the last one counts, and a failed one goes back'
 
   gateway.delay('UpdateNotificationSettings', 300);
   for (let tap = 0; tap < 3; tap++) await email.click();
-  expect(await isOn(email)).toBe(String(!before.emailEnabled));
+  await expect.poll(() => isOn(email)).toBe(String(!before.emailEnabled));
   await expect.poll(() => topic.emailEnabled).toBe(!before.emailEnabled);
 
   // The answer to one gets lost while the other is pressed.

@@ -94,7 +94,7 @@ test('the week counts one job less as soon as it is deleted', () => {
   expect(cache.readQuery({ query })?.tradesperson?.jobs?.edges).toEqual([toEdge('b')]);
 });
 
-test('the feed grows by what comes after it, and starts afresh; the polled one stands apart', () => {
+test('the feed grows at both ends, in whatever order the answers come; the polled one stands apart', () => {
   const cache = createInMemoryCache();
   const query = GetNotificationsDocument;
   const write = (ids: string, after?: string, apolloQueryKey = 'regular') =>
@@ -125,7 +125,10 @@ test('the feed grows by what comes after it, and starts afresh; the polled one s
   deleteFromCache('Notification', 'b', cache);
   expect(read()).toBe('ac');
   write('za');
-  expect(read()).toBe('za');
+  expect(read()).toBe('zac');
+  // Too much is new to say what lies between.
+  write('vw');
+  expect(read()).toBe('vw');
 });
 
 test('a job sheet that is known answers for its id', () => {

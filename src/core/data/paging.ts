@@ -1,7 +1,7 @@
 import type { FieldPolicy, Reference } from '@apollo/client';
 
 type Edge = { node: Reference };
-type Connection = { __typename?: string; edges?: Edge[]; pageInfo?: object };
+type Connection = { __typename?: string; edges?: Edge[]; pageInfo?: { hasNextPage?: boolean } };
 type Page = { count?: number; results?: Reference[] };
 
 /** An edge to what was deleted would make the whole list count as unknown. */
@@ -9,19 +9,29 @@ export const knownEdges: FieldPolicy<(Edge | null)[]> = {
   read: (edges, { canRead }) => edges && edges.filter((edge) => canRead(edge?.node)),
 };
 
-/** Lists that are asked for what comes `after` the last item. A first page starts afresh. */
+/**
+ * Lists that are asked for what comes `after` the last item. Asked for its beginning, a list keeps what is
+ * known to follow: the two may be asked for side by side, and answered in any order.
+ */
 export const cursorPagination = (keyArgs: string[]): FieldPolicy<Connection> => ({
   keyArgs,
   merge(known, incoming, { args, readField }) {
-    if (!args?.paging?.after) return incoming;
-    const edges = known?.edges ?? [];
-    const ids = new Set(edges.map(({ node }) => readField('id', node)));
-    const added = incoming.edges?.filter(({ node }) => !ids.has(readField('id', node))) ?? [];
-    return {
-      __typename: incoming.__typename,
-      edges: [...edges, ...added],
-      pageInfo: incoming.pageInfo ?? {},
+    const idOf = ({ node }: Edge) => readField('id', node);
+    const without = (edges: Edge[], others: Edge[]) => {
+      const ids = new Set(others.map(idOf));
+      return edges.filter((edge) => !ids.has(idOf(edge)));
     };
+    const before = known?.edges ?? [];
+    const received = incoming.edges ?? [];
+    if (args?.paging?.after)
+      return { ...incoming, edges: [...before, ...without(received, before)] };
+
+    const last = received.at(-1);
+    const joint = last ? before.findIndex((edge) => idOf(edge) === idOf(last)) : -1;
+    const following = joint < 0 ? [] : without(before.slice(joint + 1), received);
+    return incoming.pageInfo?.hasNextPage && following.length
+      ? { ...incoming, edges: [...received, ...following], pageInfo: known?.pageInfo }
+      : incoming;
   },
 });
 

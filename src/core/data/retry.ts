@@ -13,6 +13,7 @@ const REPEATABLE_WRITES = new Set([
   'MarkInvoiceAsSent',
   'MarkQuoteAsSent',
   'MarkRecordAsSent',
+  'RecordFeedbackActivity',
   'SetAvailabilities',
   'SetDefaultAvailabilities',
   'SetJobCostsPreApproval',
@@ -23,6 +24,7 @@ const REPEATABLE_WRITES = new Set([
   'UpdateJobType',
   'UpdateNotificationSettings',
   'UpdateRecord',
+  'updateFeedbackActivity',
 ]);
 
 const isRepeatable = ({ operationName = '', variables }: ApolloLink.Operation) =>

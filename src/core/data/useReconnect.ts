@@ -7,6 +7,15 @@ import { refetchFailed } from './cache';
 
 const ASK_AGAIN_MS = 5000;
 
+/** The line is back, or the engineer: what failed may work now. Returns what stops listening. */
+export function onReconnect(attempt: () => void) {
+  const stopListening = [
+    network.onChange((isConnected) => isConnected && attempt()),
+    appState.onChange((state) => state === 'active' && attempt()),
+  ];
+  return () => stopListening.forEach((stop) => stop());
+}
+
 /**
  * With a refresh token alone nobody can tell yet who is signed in, and the app waits for it: so it
  * asks at once, and goes on asking: a bad line doesn't tell when it gets better. When the line is back,
@@ -26,13 +35,10 @@ export function useReconnect(client: ApolloClient, refreshTokens: () => Promise<
 
     if (!isAuthReady) attempt();
     const timer = isAuthReady ? undefined : setInterval(attempt, ASK_AGAIN_MS);
-    const stopListening = [
-      network.onChange((isConnected) => isConnected && attempt()),
-      appState.onChange((state) => state === 'active' && attempt()),
-    ];
+    const stopListening = onReconnect(attempt);
     return () => {
       clearInterval(timer);
-      stopListening.forEach((stop) => stop());
+      stopListening();
     };
   }, [client, refreshTokens, isAuthReady, accessToken, refreshToken]);
 }

@@ -19,8 +19,8 @@ test.each([
 test.each([
   { shown: 2, hasNextPage: true, next: [{ first: 10, after: 'b' }] },
   { shown: 2, hasNextPage: false, next: [] },
-  // The second is known already: it only has to be shown.
-  { shown: 1, hasNextPage: true, next: [] },
+  // The second is known already, but may be old.
+  { shown: 1, hasNextPage: true, next: [{ first: 11 }] },
 ])('after $shown of two known items, more: $hasNextPage', ({ shown, hasNextPage, next }) => {
   const invoices = byCursor(InvoicesDocument, {}, () => ({
     edges: [{ node: 'a' }, null, { node: null }, { node: 'b' }],

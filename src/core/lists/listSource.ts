@@ -53,10 +53,11 @@ export const byCursor = <Data, Variables extends OperationVariables, Item>(
     const items = withoutGaps(withoutGaps(edges).map(({ node }) => node));
     return {
       items,
-      next: (shown) =>
-        shown < items.length || !pageInfo?.hasNextPage
-          ? []
-          : [{ first: PAGE_SIZE, after: pageInfo.nextCursor }],
+      next(shown) {
+        // What is known to follow may be old.
+        if (shown < items.length) return [{ first: shown + PAGE_SIZE }];
+        return pageInfo?.hasNextPage ? [{ first: PAGE_SIZE, after: pageInfo.nextCursor }] : [];
+      },
     };
   },
 });

@@ -45,8 +45,7 @@ export function usePagedList<Item>(
   const fetched = useMemo(() => data && source.read(data), [data, source.document]);
   const items = useMemo(() => fetched?.items.slice(0, size), [fetched, size]);
   const shown = items?.length ?? 0;
-  const hasMore =
-    fetched !== undefined && (shown < fetched.items.length || fetched.next(shown).length > 0);
+  const hasMore = fetched !== undefined && fetched.next(shown).length > 0;
 
   const latest = useUpdatingRef({ query, fetched, shown, hasMore });
   const [failedAfter, setFailedAfter] = useState<typeof fetched>();
