@@ -80,9 +80,25 @@ test('the first email ends in a question, the next in "Success"; a form given up
   await press('Back');
   const popUp = page.getByTestId('feedback-popup');
   await popUp.getByText("We see you've given Quotes a try").waitFor();
+  // The gateway knows, but the phone hears nothing of it.
+  gateway.drop('updateFeedbackActivity');
   await popUp.getByRole('button', { name: 'Close' }).click();
   await popUp.waitFor({ state: 'detached' });
 }, 90_000);
+
+test.each([
+  ['private-invoices-button', 'invoices', "We see you've given Invoices a try"],
+  ['private-records-button', 'records', "We see you've given Certificates a try"],
+])('%s leads to the question about what was tried there', async (button, key, message) => {
+  const { page, gateway } = await openApp({ flags, path: '/' });
+  const asked = { requestFeedback: true, delay: false, completedAt: null, feedbackGiven: null };
+  gateway.store.engineers[0].feedback.activity.push({ id: key, key, ...asked });
+  await page.goto(gateway.loginLink());
+  await page.getByTestId('tab-office').click();
+  await page.getByTestId(button).click();
+  const popUp = page.getByTestId('feedback-popup');
+  await popUp.getByText(message).waitFor();
+});
 
 test('the suggestion on home stays after a look at it, and goes once it is dismissed', async () => {
   const { page, gateway, press } = await openApp({ flags });

@@ -76,16 +76,24 @@ test('nothing reads "Sent" that may not have gone, and no email goes twice unask
   await page.getByText('No answer. The email may have gone').waitFor();
   expect([mailsOf(app).length, quote.sentAt]).toEqual([1, null]);
 
-  // Also from a fresh start.
-  await press('Back');
+  // Also after the phone has ended the app.
+  await page.goto(gateway.url);
+  await openQuote(app);
+  await sendButton(app).click();
   await press('Next');
   await press('Send as Email');
   await answer('Cancel', 'Send again?');
   expect(mailsOf(app)).toHaveLength(1);
+
+  // The line breaks before the gateway hears that the quote has gone.
+  gateway.refuse('MarkQuoteAsSent', { status: 0, times: 3 });
   await press('Send as Email');
   await answer('Send again');
+  await page.getByText('Success').waitFor();
+  expect([mailsOf(app).length, quote.sentAt]).toEqual([2, null]);
+  const reconnect = () => page.evaluate(() => dispatchEvent(new Event('online')));
+  await expect.poll(() => reconnect().then(() => quote.sentAt)).not.toBeNull();
   await isBack(app);
-  expect(mailsOf(app)).toHaveLength(2);
 }, 90_000);
 
 test('shared files count as sent, those of a dismissed share sheet do not', async () => {

@@ -28,8 +28,12 @@ async function linkJob(
 
   const form = kind.toForm(stored);
   const input = kind.toInput({ ...form, ...withJob(form, job, kind) }, { withAddresses: true });
-  await client.mutate({ mutation: kind.update.document, variables: { id, input } });
-  refetchActive(client, kind.stale).catch(errorReporter.captureException);
+  try {
+    await client.mutate({ mutation: kind.update.document, variables: { id, input } });
+  } finally {
+    // Also after a lost answer: the document may have its job.
+    refetchActive(client, kind.stale).catch(errorReporter.captureException);
+  }
 }
 
 /** The document that waits for a job, where one of a document's details has opened the list of jobs. */

@@ -15,6 +15,7 @@ import { getDateOfNextCheck, type RecordData } from './certificates';
 import { DayInput } from './DayInput';
 import { ReceivedBy } from './ReceivedBy';
 import { formatRecordType, hasNextCheck } from './recordTypes';
+import { moveNextCheck } from './reminder';
 import { TitledBlock } from './TitledBlock';
 import { useCertificateSections } from './useCertificateSections';
 
@@ -111,7 +112,7 @@ export function CertificateForm({ draft, definition, keptAs }: Props) {
             value={dateOfNextCheck}
             suggested={dateOfCheck && getDateOfNextCheck(dateOfCheck)}
             earliest={dateOfCheck}
-            onChange={(day) => change({ dateOfNextCheck: day })}
+            onChange={(day) => change(moveNextCheck(form, day))}
             pickerTestID="date-picker-next-check"
           />
         </TitledBlock>

@@ -65,7 +65,8 @@ function RecordActionList({ item, allowed }: Props & { allowed: CardAction[] }) 
     label: hasReminder ? getCountdown(dateOfNextCheck!, now()) : 'Set check reminder',
     icon: hasReminder ? 'hourglass' : 'calendar',
     busy: isSaving,
-    onPress: openReminder,
+    // "Set" would turn into "Cancel" under the thumb.
+    onPress: isSaving ? undefined : openReminder,
   };
   return (
     <>

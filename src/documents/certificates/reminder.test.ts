@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getCountdown, getDateOfReminder } from './reminder';
+import { getCountdown, getDateOfReminder, moveNextCheck } from './reminder';
 
 const now = new Date('2026-03-18T16:00');
 
@@ -16,4 +16,12 @@ test.each([
 
 test('a reminder goes out two weeks before the check', () => {
   expect(getDateOfReminder('2026-06-30')).toBe('2026-06-16');
+});
+
+test.each([
+  ['moves along', '2026-06-16', { dateOfReminder: '2026-07-01' }],
+  ['is not set by that', null, {}],
+])('with the next check its reminder %s', (_, dateOfReminder, moved) => {
+  const dateOfNextCheck = '2026-07-15';
+  expect(moveNextCheck({ dateOfReminder }, dateOfNextCheck)).toEqual({ dateOfNextCheck, ...moved });
 });

@@ -7,6 +7,15 @@ import { format, formatISODay, parseISO, startOfDay } from '@/core/time/dates';
 export const getDateOfReminder = (dateOfNextCheck: string) =>
   formatISODay(subWeeks(parseISO(dateOfNextCheck), 2));
 
+/** Another day for the next check. A reminder that is set moves along. */
+export const moveNextCheck = (
+  { dateOfReminder }: { dateOfReminder?: string | null },
+  dateOfNextCheck: string,
+) => ({
+  dateOfNextCheck,
+  ...(dateOfReminder && { dateOfReminder: getDateOfReminder(dateOfNextCheck) }),
+});
+
 /** "5th March 2027". */
 export const formatReminder = (date?: string | null) =>
   date ? format(parseISO(date), 'do LLLL yyyy') : '';

@@ -27,6 +27,8 @@ type Props<Stored extends StoredDocument> = {
   /** Between "Send" and the job. */
   actions?(stored: Stored): ReactNode;
   pick(id: string): JobPick;
+  /** "Preview" stays as it is while the PDF is made. */
+  hidesRendering?: boolean;
   onPreviewed?(stored?: Stored): void;
   testID: string;
   scrollTestID?: string;
@@ -42,6 +44,7 @@ export function DocumentDetailsScreen<Stored extends StoredDocument>({
   children,
   actions,
   pick,
+  hidesRendering = false,
   onPreviewed,
   testID,
   scrollTestID,
@@ -59,46 +62,55 @@ export function DocumentDetailsScreen<Stored extends StoredDocument>({
     navigation.navigate('SendFiles', { id, attachmentType: kind.name, contactId: contact?.id });
 
   return (
-    <Screen
-      title={title}
-      back
-      actions={[
-        { title: 'Preview', onPress: () => void preview(), isBusy: isRendering },
-        {
-          title: 'Edit',
-          testID: `edit-${kind.word}`,
-          // The editor loads what is missing by the same id.
-          show: !stored || canEdit(stored),
-          onPress: () => kind.openEditor(navigation, id),
-        },
-      ]}
-      query={query}
-      failure={kind.texts.notLoaded}
-      testID={testID}
-      scrollTestID={scrollTestID}
-    >
-      {(shown) => (
-        <View style={styles.column}>
-          {children(shown)}
-          <CTAButton testID="send-or-resend-button" onPress={() => send(shown)}>
-            {shown.sentAt ? 'Resend' : 'Send'}
-          </CTAButton>
-          {actions?.(shown)}
-          <LinkedJob kind={kind} stored={shown} pick={pick(id)} />
-          <ActionCard
-            label={deletion}
-            icon="trash"
-            color="error"
-            applyBorderRadiusTop
-            applyBorderRadiusBottom
-            onPress={() => void remove({ id })}
-            isBusy={isRemoving}
-            testID={`delete-${kind.word}-button`}
-          />
-          {sheet}
-        </View>
-      )}
-    </Screen>
+    <>
+      <Screen
+        title={title}
+        back
+        actions={[
+          {
+            title: 'Preview',
+            onPress: () => void preview(),
+            isBusy: isRendering && !hidesRendering,
+          },
+          {
+            title: 'Edit',
+            testID: `edit-${kind.word}`,
+            // The editor loads what is missing by the same id.
+            show: !stored || canEdit(stored),
+            onPress: () => kind.openEditor(navigation, id),
+          },
+        ]}
+        query={query}
+        failure={kind.texts.notLoaded}
+        testID={testID}
+        scrollTestID={scrollTestID}
+      >
+        {(shown) => (
+          <View style={styles.column}>
+            {children(shown)}
+            <CTAButton testID="send-or-resend-button" onPress={() => send(shown)}>
+              {shown.sentAt ? 'Resend' : 'Send'}
+            </CTAButton>
+            {actions?.(shown)}
+            <LinkedJob kind={kind} stored={shown} pick={pick(id)} />
+            <View style={styles.deletion}>
+              <ActionCard
+                label={deletion}
+                icon="trash"
+                color="error"
+                applyBorderRadiusTop
+                applyBorderRadiusBottom
+                onPress={() => void remove({ id })}
+                isBusy={isRemoving}
+                testID={`delete-${kind.word}-button`}
+              />
+            </View>
+          </View>
+        )}
+      </Screen>
+      {/* Also of a document that is still loading. */}
+      {sheet}
+    </>
   );
 }
 
@@ -117,4 +129,5 @@ function useCloseWhenGone(isThere: boolean, isGone: boolean) {
 const { space } = theme.tokens;
 const styles = StyleSheet.create({
   column: { gap: space[3], paddingHorizontal: space[3], paddingBottom: space[8] },
+  deletion: { marginTop: space[5] },
 });

@@ -11,6 +11,7 @@ import { useJobCard } from '@/jobs/cards/useJobCard';
 import { Card } from '@/ui/kit/Card';
 import { P } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
+import { getJobAddressOrContactAddress } from '../card/DocumentCard';
 
 type Props = ComponentProps<typeof NewCard> & {
   invoice: InvoiceCardInvoiceFragment & { jobId: string };
@@ -19,14 +20,15 @@ type Props = ComponentProps<typeof NewCard> & {
   showCompletedDate?: boolean;
 };
 
-/** A partner's invoice: the card of the job that it is for. */
+/** A partner's invoice: the card of the job that it is for. Until the job is there, the invoice tells. */
 export function NewInvoiceCard({
-  invoice: { jobId, amount },
+  invoice,
   statusInfo,
   showInvoiceTotal = true,
   showCompletedDate = true,
   ...card
 }: Props) {
+  const { jobId, amount, contact, jobReferenceId } = invoice;
   const { push } = useNavigation();
   const opensJob = useFlag('showSlimJobCardInJobSheetFinal');
   const job = useJobCard(jobId).data;
@@ -36,9 +38,11 @@ export function NewInvoiceCard({
       documentLabel="Invoice"
       status={statusInfo}
       brandTag={job?.brandTag}
-      idTagLabel={job?.reference}
-      contactName={job?.contactName}
-      address={{ addressText: job?.townAndPostCode }}
+      idTagLabel={job?.reference ?? jobReferenceId ?? undefined}
+      contactName={job?.contactName ?? contact?.fullName}
+      address={{
+        addressText: job ? job.townAndPostCode : getJobAddressOrContactAddress(invoice),
+      }}
       amount={showInvoiceTotal && amount ? convertNumberTo2DPString(amount) : undefined}
       dateLabel={showCompletedDate ? 'Completed' : undefined}
       dateText={completedAt ? format(parseISO(completedAt), 'EEE dd MMM') : undefined}

@@ -23,6 +23,8 @@ type Props<Item extends Row> = ListProps<Item> & {
   chips: readonly FilterOption[];
   /** Where the numbers come from: asked for again on return, and with every change of the filters. */
   stats: RefreshableQuery;
+  /** Below the search field, not above. */
+  hasChipsLast?: boolean;
   /** What the search looks at. */
   searchPlaceholder: string;
   sorting: Omit<Parameters<typeof useSortView>[0], 'filters'>;
@@ -40,6 +42,7 @@ export function DocumentListScreen<Item extends Row>({
   filters,
   chips,
   stats,
+  hasChipsLast = false,
   searchPlaceholder,
   sorting,
   hasSortButton = true,
@@ -56,8 +59,16 @@ export function DocumentListScreen<Item extends Row>({
   const { state, setStateProperties } = filters;
   const { sortModal, sortButton } = useSortView({ filters, ...sorting });
   useRefetchOnFocus(stats);
-  useRefetchOnChange(stats, state);
+  // They fail together, and one retry is to bring both.
+  useRefetchOnChange(stats, { state, hasFailed: list.list.error !== undefined });
 
+  const chipBar = (
+    <Filters
+      filterOptions={chips}
+      selectedFilter={state.filter}
+      onSelectFilter={(filter) => setStateProperties({ filter })}
+    />
+  );
   return (
     <ListScreen
       back
@@ -67,14 +78,11 @@ export function DocumentListScreen<Item extends Row>({
         selection ||
         (isKnown && (
           <>
-            <Filters
-              filterOptions={chips}
-              selectedFilter={state.filter}
-              onSelectFilter={(filter) => setStateProperties({ filter })}
-            />
+            {!hasChipsLast && chipBar}
             {banners}
             <JobFilterBanner jobLabel={state.jobLabel} />
             {isNewSorting && <ListSearch filters={filters} placeholder={searchPlaceholder} />}
+            {hasChipsLast && chipBar}
           </>
         ))
       }

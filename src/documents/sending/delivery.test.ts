@@ -47,21 +47,20 @@ test('a delivery counts and lists its first file along with the others', () => {
   expect(toSentEvent(alone, 'share')[0]).toBe('File');
 });
 
-test('an email without an answer counts until the same file has gone to somebody of it', () => {
+test('an email without an answer counts until the same file has gone to somebody of it', async () => {
   const email = (file: string, ...contactList: string[]) => ({
     attachments: [{ attachmentId: file, type: 'invoices' as const }],
     contactList,
   });
-  const lost = email('i1', 'priya', 'ian');
-  unansweredEmails.start(lost);
-  expect(unansweredEmails.has(email('i2', 'priya'))).toBe(false);
-  expect(unansweredEmails.has(email('i1', 'olive'))).toBe(false);
+  await unansweredEmails.start(email('i1', 'priya', 'ian'));
+  expect(await unansweredEmails.has(email('i2', 'priya'))).toBe(false);
+  expect(await unansweredEmails.has(email('i1', 'olive'))).toBe(false);
 
   const again = email('i1', 'ian');
-  expect(unansweredEmails.has(again)).toBe(true);
-  unansweredEmails.start(again);
-  unansweredEmails.refused(again);
-  expect(unansweredEmails.has(again)).toBe(true);
-  unansweredEmails.sent(again);
-  expect(unansweredEmails.has(again)).toBe(false);
+  expect(await unansweredEmails.has(again)).toBe(true);
+  await unansweredEmails.start(again);
+  await unansweredEmails.refused(again);
+  expect(await unansweredEmails.has(again)).toBe(true);
+  await unansweredEmails.sent(again);
+  expect(await unansweredEmails.has(again)).toBe(false);
 });

@@ -1,17 +1,21 @@
-import type { ApolloClient } from '@apollo/client';
+import type { ErrorLike } from '@apollo/client';
 import type { AttachmentsPdfInput } from '@/api/types';
 import { refetchActive } from '@/core/data/cache';
+import type { DataClient } from '@/core/data/client';
 import { ReplacedError } from '@/core/data/retry';
+import { onReconnect } from '@/core/data/useReconnect';
+import { isUnanswered } from '@/core/writes/sendOnce';
 import { errorReporter } from '@/device/errorReporter';
 import { documentKinds } from '../kinds';
 
 /**
  * Tells the gateway that these documents have gone, all at once and each for itself. The lists that show
- * them are fetched again once for all.
+ * them are fetched again once for all. Where no answer comes it tells again when the line is back:
+ * nothing else would ever make them read "Sent".
  */
 export async function markAttachmentsAsSent(
   attachments: AttachmentsPdfInput[],
-  client: ApolloClient,
+  client: DataClient,
 ) {
   const marks = await Promise.allSettled(
     attachments.map(({ type, attachmentId: id }) =>
@@ -21,8 +25,21 @@ export async function markAttachmentsAsSent(
   const stale = new Set(attachments.flatMap(({ type }) => documentKinds[type].stale));
   refetchActive(client, [...stale]).catch(errorReporter.captureException);
 
-  const hasFailed = marks.some(
-    (mark) => mark.status === 'rejected' && !(mark.reason instanceof ReplacedError),
+  const errors = marks.map((mark): ErrorLike | undefined =>
+    mark.status === 'rejected' && !(mark.reason instanceof ReplacedError) ? mark.reason : undefined,
   );
-  if (hasFailed) throw new Error('Failed to mark some attachments as sent');
+  const unmarked = attachments.filter((_, index) => errors[index]);
+  if (unmarked.length === 0) return;
+
+  const failure = new Error('Failed to mark some attachments as sent');
+  if (errors.some((error) => error && !isUnanswered(error))) throw failure;
+  errorReporter.captureException(failure);
+  await new Promise<void>((resolve) => {
+    const stopListening = onReconnect(() => {
+      stopListening();
+      resolve();
+    });
+  });
+  if (client.isStopped) throw failure;
+  await markAttachmentsAsSent(unmarked, client);
 }

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import type { DataClient } from '@/core/data/client';
 import { useFeedback } from '@/core/feedback/useFeedback';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
@@ -20,20 +21,23 @@ const topics = { email: 'multi-send-email', share: 'multi-share' } as const;
  * time the app asks how it went, in place of its message.
  */
 export function useDelivered(method: SendMethod) {
-  const client = useApolloClient();
+  const client = useApolloClient() as DataClient;
   const { rawNavigation, pop } = useNavigation();
 
   const { requestFeedback, askForFeedback } = useFeedback(topics[method]);
   const isAsking = requestFeedback && !(method === 'email' && isE2E());
   const tell = () => mainToasts.showToast('Success', { mode: 'success' });
 
-  return async function finish(delivery: Delivery) {
+  return async function finish(delivery: Delivery, onMarked?: () => unknown) {
     if (!isAsking) tell();
     // A share that is asked about goes without its event.
     if (!isAsking || method === 'email') trackEvent(...toSentEvent(delivery, method));
 
     const attachments = generateAttachmentsListForRequest(delivery.files);
-    const marked = markAttachmentsAsSent(attachments, client).catch(errorReporter.captureException);
+    const marked = markAttachmentsAsSent(attachments, client).then(
+      onMarked,
+      errorReporter.captureException,
+    );
     await Promise.race([marked, waitMs(MARKS_AT_MOST_MS)]);
     // The two screens of the delivery, unless the engineer has gone on.
     if (rawNavigation.isFocused()) {

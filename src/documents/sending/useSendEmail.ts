@@ -23,7 +23,7 @@ export function useSendEmail() {
     failure: (error) =>
       isUnanswered(error) ? 'No answer. The email may have gone' : 'Could not send the email',
     onFailed(error, { input }) {
-      if (!isUnanswered(error)) unansweredEmails.refused(input);
+      if (!isUnanswered(error)) void unansweredEmails.refused(input);
     },
   });
 
@@ -38,17 +38,15 @@ export function useSendEmail() {
       emailBody: body,
       contactList: customers.map(({ contact }) => contact.id),
     };
-    if (unansweredEmails.has(input) && !(await mayGoAgain())) return;
+    if ((await unansweredEmails.has(input)) && !(await mayGoAgain())) return;
 
-    unansweredEmails.start(input);
-    if (!(await write({ input }))) return;
-    unansweredEmails.sent(input);
-    await finish(delivery);
+    await unansweredEmails.start(input);
+    if (await write({ input })) await finish(delivery, () => unansweredEmails.sent(input));
   });
 }
 
 export const mayGoAgain = async () =>
-  (await ask('Send again?', 'No answer came to the last email. It may have arrived already.', [
+  (await ask('Send again?', 'The last email with these files may have arrived already.', [
     { text: 'Cancel', style: 'cancel' },
     { text: 'Send again' },
   ])) === 1;

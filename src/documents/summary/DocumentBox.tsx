@@ -14,7 +14,7 @@ type Props = ComponentProps<typeof Tags> & {
 /** The white box of an invoice, a quote or a certificate. */
 export function DocumentBox({ tags, children, onPress }: Props) {
   return (
-    <Touchable noSlop onPress={onPress} disabled={!onPress} style={styles.margin}>
+    <Touchable noSlop onPress={onPress} disabled={!onPress}>
       <View style={styles.box}>
         <Tags tags={tags} />
         <Stack dividers spaceBetween={4}>
@@ -27,7 +27,6 @@ export function DocumentBox({ tags, children, onPress }: Props) {
 
 const { space, colors, borderRadius } = theme.tokens;
 const styles = StyleSheet.create({
-  margin: { marginBottom: space[2] },
   box: {
     padding: space[4],
     borderRadius: borderRadius.medium,

@@ -7,7 +7,7 @@ import { P } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
 import type { JobTag } from '../job';
 import { BrandLabel } from './BrandLabel';
-import { CardDate } from './cardParts';
+import { CardDate, CardRow } from './cardParts';
 import { JobDuration } from './JobDuration';
 import { StatusText, type CardStatus } from './StatusText';
 
@@ -86,10 +86,10 @@ export function CardContent({
           </Inline>
         </Inline>
         {(!!amount || hasDate) && (
-          <Inline spreadItems>
-            <P weight="700">{!!amount && `£${amount}`}</P>
-            {hasDate && <CardDate dateLabel={dateLabel} dateText={dateText} />}
-          </Inline>
+          <CardRow
+            leftSide={!!amount && <P weight="700">£{amount}</P>}
+            rightSide={hasDate && <CardDate dateLabel={dateLabel} dateText={dateText} />}
+          />
         )}
         {expandedView}
       </Stack>

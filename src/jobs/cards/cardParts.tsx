@@ -16,10 +16,11 @@ type RowProps = {
   bottomMargin?: number;
 };
 
+/** What doesn't fit beside the left side stands below it. */
 export const CardRow = ({ leftSide, rightSide, topMargin, bottomMargin }: RowProps) => (
   <View style={[styles.row, { marginTop: topMargin, marginBottom: bottomMargin }]}>
     <View style={styles.left}>{leftSide}</View>
-    {rightSide}
+    <View style={styles.right}>{rightSide}</View>
   </View>
 );
 
@@ -99,7 +100,14 @@ const { space, colors } = theme.tokens;
 /** As body texts know them. */
 const dotColors = { ...colors.message, ...colors.tagMessage };
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  left: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    columnGap: space[2],
+    rowGap: space[1],
+  },
+  left: { flexGrow: 1, flexShrink: 1 },
+  right: { flexShrink: 1 },
   dot: { width: space[2], height: space[2], borderRadius: space[1] },
 });

@@ -34,6 +34,7 @@ export function QuoteDetailsScreen() {
         </CTAButton>
       )}
       pick={(id) => ({ name: 'link-job-to-quote', params: { quoteId: id } })}
+      hidesRendering
       onPreviewed={(quote) =>
         void trackQuote('Quote previewed', quote ?? { id: quoteId }, quote?.jobId, client)
       }

@@ -22,6 +22,7 @@ export function QuotesScreen() {
       filters={filters}
       chips={rows.map(({ title, count }) => ({ value: title, label: title, total: count }))}
       stats={stats}
+      hasChipsLast
       searchPlaceholder="enter address, name, job type, quote #"
       sorting={{ labels: { header: 'Sort quotes by' }, hasApplyButton: false }}
       list={useQuotes(filters)}

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useContactRecentFiles } from '@/api/generated/ContactRecentFiles';
 import { useParseQuery } from '@/api/queryResults';
 import type { ContactRecentFiles } from '@/api/types';
@@ -14,6 +15,7 @@ import { Spinner } from '@/ui/kit/Spinner';
 import { Stack } from '@/ui/kit/Stack';
 import { SummaryLabel } from '@/ui/kit/SummaryItem';
 import { RetryStrip } from '@/ui/lists/RetryStrip';
+import { theme } from '@/ui/theme';
 import { AttachmentCard } from './AttachmentCard';
 
 type Props = {
@@ -57,7 +59,9 @@ export function RelatedFiles({ contactId, sentId, selected, onChange }: Props) {
               </P>
               {types.map((type) => (
                 <Stack key={type} spaceBetween={2}>
-                  <SummaryLabel textTransform="uppercase">{type}</SummaryLabel>
+                  <View style={styles.band}>
+                    <SummaryLabel textTransform="uppercase">{type}</SummaryLabel>
+                  </View>
                   {known[type].map((file) => (
                     <AttachmentCard
                       key={file.id}
@@ -76,3 +80,14 @@ export function RelatedFiles({ contactId, sentId, selected, onChange }: Props) {
     </Fallback>
   );
 }
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  // From one edge of the screen to the other.
+  band: {
+    marginHorizontal: -space[3],
+    paddingHorizontal: space[3],
+    paddingVertical: space[2],
+    backgroundColor: colors.background.light,
+  },
+});

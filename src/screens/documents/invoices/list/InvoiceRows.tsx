@@ -71,7 +71,7 @@ export const DayHeading = ({
     onToggleSelection={() => toggle(...invoiceIds)}
     style={isSelecting && styles.inLine}
     title={
-      <Inline align="center" spaceBetween={3}>
+      <Inline align="center" spaceBetween={3} style={styles.title}>
         <P size={2} weight="500">
           {label}
         </P>
@@ -88,5 +88,8 @@ export const DayHeading = ({
   />
 );
 
-// Its tick box stands above those of the cards.
-const styles = StyleSheet.create({ inLine: { marginLeft: -theme.tokens.space[2] } });
+const styles = StyleSheet.create({
+  // Its tick box stands above those of the cards.
+  inLine: { marginLeft: -theme.tokens.space[2] },
+  title: { flexShrink: 1, flexWrap: 'wrap' },
+});

@@ -75,6 +75,7 @@ export function PartnerInvoicesScreen() {
       stats={stats}
       searchPlaceholder="enter address, name, job type, invoice #"
       sorting={{ labels: { header: 'Sort invoices by' }, hasApplyButton: false }}
+      hasSortButton={isPrivate}
       selection={
         isSelecting && (
           <SelectionBanner partnerName={partnerName} categoryLabel={getCategoryLabel(category)} />

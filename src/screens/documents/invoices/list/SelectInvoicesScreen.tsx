@@ -5,6 +5,7 @@ import { useRoutePartner } from '@/core/partners/partners';
 import { getCategoryLabel } from '@/documents/invoices/partnerCategories';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { EmailPanel, SelectionBanner } from './EmailPanel';
+import { PaidThisMonth } from './InvoicesSummary';
 import { toCategory, useInvoiceList, withoutInvoices } from './useInvoiceList';
 import { useInvoiceRows } from './useInvoiceRows';
 
@@ -29,6 +30,7 @@ export function SelectInvoicesScreen() {
       controls={
         <SelectionBanner partnerName={partnerName} categoryLabel={getCategoryLabel(category)} />
       }
+      above={category === 'Paid' && <PaidThisMonth partnerId={partnerId} />}
       footer={<EmailPanel invoiceIds={selection.ids} />}
       {...withoutInvoices}
       {...list}

@@ -9,6 +9,7 @@ import { usePagedList } from '@/core/lists/usePagedList';
 import {
   getInvoiceCategoryConfigs,
   type InvoiceCategory,
+  type InvoiceCategoryConfig,
 } from '@/documents/invoices/partnerCategories';
 import { NoJobsToDisplayIcon } from '@/ui/kit/NoJobsToDisplayIcon';
 import { P } from '@/ui/kit/P';
@@ -24,9 +25,11 @@ export const toCategory = (chip = ''): InvoiceCategory =>
 export function useInvoiceList(
   { state, ...filters }: FiltersState<'invoices'>,
   partnerId?: string,
-  config = configs[toCategory(state.filter)],
+  /** Of a screen that can't be sorted: it says the order, too. */
+  fixed?: InvoiceCategoryConfig,
 ) {
-  const isNewSorting = useFlag('newSortingAndFiltering');
+  const isNewSorting = useFlag('newSortingAndFiltering') && !fixed;
+  const config = fixed ?? configs[toCategory(state.filter)];
   const asked = { ...config.filters, partnerId, jobId: state.jobId };
   const list = usePagedList(
     isNewSorting
