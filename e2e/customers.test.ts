@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { useApp } from './app';
+import { followLink } from './navigator';
 
 const openApp = useApp();
 
@@ -87,4 +88,30 @@ test('a new customer can be picked before the list has been fetched again', asyn
   await page.getByTestId('contact-item').filter({ hasText: 'Abe Moss', visible: true }).click();
   await page.getByRole('heading', { name: 'Job Details' }).waitFor();
   expect(gateway.store.jobs.at(-1)!.contactList).toMatchObject([{ fullName: 'Abe Moss' }]);
+}, 90_000);
+
+test('a half-typed customer is still there after a link or a reload, until they are saved', async () => {
+  const { page, gateway, press, type } = await open();
+  const name = page.getByLabel('Contact Name', { exact: true });
+  const openForm = async () => {
+    await page.getByTestId('add-new-button').click();
+    await press('Contact');
+  };
+  await openForm();
+  await type('Contact Name', 'Ivy Moss');
+  await followLink(page, gateway.store.jobs[0].id);
+  await openForm();
+  await expect.poll(() => name.inputValue()).toBe('Ivy Moss');
+
+  await type('Contact Name', 'Ivy Holt');
+  page.on('dialog', (browserAsks) => browserAsks.accept());
+  await page.reload();
+  await openForm();
+  await expect.poll(() => name.inputValue()).toBe('Ivy Holt');
+
+  await press('Save');
+  await page.getByRole('heading', { name: 'Ivy Holt' }).waitFor();
+  await openForm();
+  await page.clock.runFor(1000);
+  expect(await name.inputValue()).toBe('');
 }, 90_000);

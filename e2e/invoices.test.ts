@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { inFront, useApp } from './app';
 import { openJob } from './jobs';
+import { followLink } from './navigator';
 
 const openApp = useApp();
 
@@ -56,6 +57,28 @@ test('from the finished job to the money: written once, right to the penny, show
   await page.getByText('£84.99 Paid 🎉 Happy Days!').waitFor();
   await details.getByText('Date Paid').waitFor();
   expect(await details.getByText('Edit', { exact: true }).count()).toBe(0);
+}, 90_000);
+
+test('a half-written line is still there when a link has opened another page', async () => {
+  const app = await openApp();
+  const { page, gateway, press, answer } = app;
+  const { jobs, invoices } = gateway.store;
+  const job = jobs.find(({ partner, completedAt }) => partner.slug === 'private' && completedAt)!;
+  await openJob(app, job);
+  await press('Create Invoice');
+  await inFront(page, 'add-item-button').click();
+  await page.getByLabel('Description').fill('Thermocouple, supplied and fitted');
+  await followLink(page, job.id);
+
+  await press('Create Invoice');
+  await press('Cancel');
+  await answer('Cancel');
+  await press('Add');
+  await press('Save');
+  await page.getByText('Invoice created').waitFor();
+  expect(invoices.at(-1)!.lineItems).toMatchObject([
+    { description: 'Thermocouple, supplied and fitted' },
+  ]);
 }, 90_000);
 
 test('an invoice from nothing keeps its lines while customer and job are picked', async () => {

@@ -78,18 +78,16 @@ test('a note that was not saved stays in its form, and leaving asks', async () =
 }, 90_000);
 
 test('a save that hangs ends without a word once the engineer has saved something newer', async () => {
-  const { page, press, job } = await open('private');
+  const { page, gateway, press, job } = await open('private');
   const write = async (text: string) => {
     await page.getByText('Personal Notes', { exact: true }).first().click();
     await page.getByRole('textbox', { name: 'Personal Notes' }).fill(text);
     await press('Save');
   };
-  await page.route('**/graphql', (route) =>
-    route.request().postData()?.includes('SetJobNotes') ? undefined : route.fallback(),
-  );
+  gateway.delay('SetJobNotes', 80_000);
   await write('Key is under the mat');
   await press('Cancel');
-  await page.unroute('**/graphql');
+  gateway.allow();
 
   await write('Key is with the neighbour');
   const toast = page.getByTestId('toast-message');
@@ -97,6 +95,11 @@ test('a save that hangs ends without a word once the engineer has saved somethin
   await page.clock.runFor(30_000);
   await expect.poll(() => toast.count()).toBe(0);
   expect(job.notes).toBe('Key is with the neighbour');
+
+  await page.getByText('Personal Notes', { exact: true }).first().click();
+  const note = page.getByRole('textbox', { name: 'Personal Notes' });
+  await page.clock.runFor(1000);
+  expect(await note.inputValue()).toBe('Key is with the neighbour');
 }, 90_000);
 
 test("a repair's costs are approved within the limit that its answers set", async () => {

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { useApp, type App } from './app';
 import { fillIn } from './forms';
 import { openJob } from './jobs';
-import { findNavigator } from './navigator';
+import { followLink } from './navigator';
 
 const openApp = useApp();
 
@@ -284,11 +284,7 @@ test('a link that opens another page leaves what was typed in its section', asyn
   await press('START Service Notes');
   await type('Work carried out', 'Cleaned the burner');
 
-  // As a phone does it; a browser would ask before it loads a page.
-  const navigator = await findNavigator(page);
-  const inTab = { screen: 'Job', initial: false, params: { jobId: job.id } };
-  const inShell = { screen: 'Home', params: { screen: 'HomeTab', params: inTab } };
-  await navigator.evaluate((at, to) => at.navigate('Authenticated', to, { pop: true }), inShell);
+  await followLink(page, job.id);
   await isClosed(page);
 
   await press('Go to Job Sheet');

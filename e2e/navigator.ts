@@ -22,3 +22,11 @@ export const findNavigator = (page: Page): Promise<JSHandle<Navigator>> =>
     const key = Object.keys(root).find((name) => name.startsWith('__reactContainer'))!;
     return search(root[key].stateNode.current)!;
   });
+
+/** A link to a job, as a phone opens it; a browser would ask before it loads a page. */
+export async function followLink(page: Page, jobId: string) {
+  const navigator = await findNavigator(page);
+  const inTab = { screen: 'Job', initial: false, params: { jobId } };
+  const inShell = { screen: 'Home', params: { screen: 'HomeTab', params: inTab } };
+  await navigator.evaluate((at, to) => at.navigate('Authenticated', to, { pop: true }), inShell);
+}

@@ -205,8 +205,9 @@ test('on a bad line the page keeps what was saved, and submits nothing older', a
   sheet.report.sections.ofThePortal = { seen: true };
   await card('Fixed Price Repair').click();
   await save();
+  // The word goes while the save is still on its way.
+  await expect.poll(stored).toBe('New pump');
   await isGone(notSaved);
-  expect(stored()).toBe('New pump');
 
   // "Submit" waits for a save that is still on its way.
   gateway.delay('SetJobSheetReport', 2000);

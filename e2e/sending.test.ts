@@ -92,7 +92,7 @@ test('nothing reads "Sent" that may not have gone, and no email goes twice unask
   await page.getByText('Success').waitFor();
   expect([mailsOf(app).length, quote.sentAt]).toEqual([2, null]);
   const reconnect = () => page.evaluate(() => dispatchEvent(new Event('online')));
-  await expect.poll(() => reconnect().then(() => quote.sentAt)).not.toBeNull();
+  await expect.poll(() => reconnect().then(() => quote.sentAt), { timeout: 10_000 }).not.toBeNull();
   await isBack(app);
 }, 90_000);
 

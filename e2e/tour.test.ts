@@ -53,6 +53,17 @@ test('the tour leads over nine places to a first job of their own', async () => 
   ]);
 }, 90_000);
 
+test('in a small window with a text that is too long for it, the tour can still go on', async () => {
+  const { page } = await startTour();
+  const window = { width: 200, height: 220 };
+  await page.setViewportSize(window);
+  const getEnd = async () => {
+    const button = await page.getByRole('button', { name: 'View Job' }).boundingBox();
+    return button!.y + button!.height;
+  };
+  await expect.poll(getEnd).toBeLessThan(window.height);
+});
+
 /** A link to the open app: it isn't loaded anew. */
 const follow = ({ page }: App, address: string) =>
   page.evaluate((to) => {
@@ -63,6 +74,7 @@ const follow = ({ page }: App, address: string) =>
 const leave: Record<string, (app: App) => Promise<unknown>> = {
   '"Skip Tour"': ({ press }) => press('Skip Tour'),
   "the browser's back button": ({ page }) => page.goBack(),
+  'a reload': ({ page }) => page.reload(),
   'a link': (app) => follow(app, '/calendar'),
   'a session that ends': async (app) => {
     const { page, gateway } = app;

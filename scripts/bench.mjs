@@ -2,11 +2,12 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { answerTo, noteWhenSeen, timeUntilSeen, watchFrames } from './bench/page.mjs';
 import { install, run } from './project.mjs';
 
 install();
 const { launchBrowser } = await import('./browser.mjs');
-const { startGateway } = await import('./gateway.mjs');
+const { signIn, startGateway } = await import('./gateway.mjs');
 
 const RUNS = 5;
 const SLOWER = 4;
@@ -45,9 +46,9 @@ function judge(what, value, most, unit) {
 }
 
 async function measureShell(gateway, page) {
-  const token = await signIn(gateway);
+  const { accessToken } = await signIn(gateway);
   await noteWhenSeen(page, 'data');
-  return median(() => timeUntilSeen(page, `${gateway.url}/?token=${token}`));
+  return median(() => timeUntilSeen(page, `${gateway.url}/?token=${accessToken}`));
 }
 
 async function measureApp(gateway, page) {
@@ -121,44 +122,10 @@ async function withGateway(dir, measure) {
   }
 }
 
-async function signIn(gateway) {
-  const loginToken = new URL(gateway.loginLink()).searchParams.get('token');
-  const query = `mutation { authenticateUser(loginToken: "${loginToken}") { accessToken } }`;
-  const response = await fetch(`${gateway.url}/graphql`, {
-    method: 'POST',
-    body: JSON.stringify({ query }),
-  });
-  return (await response.json()).data.authenticateUser.accessToken;
-}
-
 async function openSignedIn(gateway, page) {
   await page.goto(gateway.loginLink());
   await page.getByTestId('tab-calendar').click();
-  await firstJob(page).waitFor();
-}
-
-function firstJob(page) {
-  return page.getByTestId(FIRST_JOB).first();
-}
-
-/** Every page from now on keeps the moment at which the element and its text were drawn. */
-function noteWhenSeen(page, testId) {
-  return page.addInitScript((selector) => {
-    window.seenAt = new Promise((resolve) => {
-      const observer = new MutationObserver(() => {
-        if (!document.querySelector(selector)?.textContent) return;
-        observer.disconnect();
-        // After the next picture.
-        requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
-      });
-      observer.observe(document, { subtree: true, childList: true, characterData: true });
-    });
-  }, `[data-testid="${testId}"]`);
-}
-
-async function timeUntilSeen(page, address) {
-  await page.goto(address, { waitUntil: 'commit' });
-  return page.evaluate(() => window.seenAt);
+  await page.getByTestId(FIRST_JOB).first().waitFor();
 }
 
 async function swipe(page) {
@@ -166,46 +133,6 @@ async function swipe(page) {
   await page.mouse.down();
   await page.mouse.move(60, 505, { steps: 5 });
   await page.mouse.up();
-}
-
-/** From the press to the next picture that differs: what a finger feels. */
-async function answerTo(page, act) {
-  await page.evaluate(() => {
-    const since = (type) =>
-      addEventListener(type, () => (window.pressedAt = performance.now()), {
-        once: true,
-        capture: true,
-      });
-    since('pointerup');
-    window.answeredAt = new Promise((resolve) => {
-      const observer = new MutationObserver(() => {
-        if (!window.pressedAt) return;
-        observer.disconnect();
-        requestAnimationFrame(() => resolve(performance.now()));
-      });
-      observer.observe(document.body, { subtree: true, childList: true, attributes: true });
-    });
-  });
-  await act();
-  return page.evaluate(async () => {
-    const time = (await window.answeredAt) - window.pressedAt;
-    window.pressedAt = undefined;
-    return time;
-  });
-}
-
-function watchFrames(page) {
-  return page.evaluate(() => {
-    window.longestFrame = 0;
-    let last = performance.now();
-    const next = () => {
-      const now = performance.now();
-      window.longestFrame = Math.max(window.longestFrame, now - last);
-      last = now;
-      requestAnimationFrame(next);
-    };
-    requestAnimationFrame(next);
-  });
 }
 
 /** How many had to wait for one another's answer. */

@@ -1,5 +1,5 @@
-// Bundles the app: `node scripts/build.mjs web` writes dist for the browser tests, `lean` writes dist-lean,
-// without the component catalogue, for `npm run bench`.
+// Bundles the app: `node scripts/build.mjs web` writes dist for the browser tests, `android` or `ios` a
+// phone's bundle. `npm run bench` compares `lean`, without the component catalogue, with the empty `shell`.
 import { run } from './project.mjs';
 
 const what = process.argv[2] ?? 'web';

@@ -1,9 +1,9 @@
+// Writes src/api/generated from the schema and the operation documents: `npm run codegen`.
 import { codegen } from '@graphql-codegen/core';
 import * as fragmentMatcher from '@graphql-codegen/fragment-matcher';
 import * as typescript from '@graphql-codegen/typescript';
 import * as operations from '@graphql-codegen/typescript-operations';
 import { buildSchema, parse } from 'graphql';
-// Writes src/api/generated from the schema and the operation documents: `npm run codegen`.
 import { mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { documentFiles, mocksPlugin } from './codegenHooks.mjs';
 

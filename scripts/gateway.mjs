@@ -2,8 +2,10 @@
 import { fileURLToPath } from 'node:url';
 import { runnerImport } from 'vite';
 
-export async function startGateway(options) {
-  const alias = { '@': fileURLToPath(new URL('../src', import.meta.url)) };
-  const { module } = await runnerImport('./gateway/index.ts', { resolve: { alias } });
-  return module.startGateway(options);
-}
+const alias = { '@': fileURLToPath(new URL('../src', import.meta.url)) };
+const load = async (file) => (await runnerImport(file, { resolve: { alias } })).module;
+
+export const startGateway = async (options) =>
+  (await load('./gateway/index.ts')).startGateway(options);
+
+export const signIn = async (gateway) => (await load('./gateway/signIn.ts')).signIn(gateway);

@@ -4,7 +4,7 @@ import type { Job } from '../store';
 import { agrees, containsWords, isBetween } from './lists';
 
 /** After so many days in autobook the customer will not answer any more. */
-const STALE_AFTER = 14;
+const STALE_AFTER = 28;
 
 export const isBooked = ({ appointment }: Job) => !!appointment.windowStart;
 

@@ -252,9 +252,6 @@ test('a submitted job sheet completes the job and asks for payment', async () =>
   });
 });
 
-/** The states by which the app can list invoices. */
-const INVOICE_STATES = ['paid', 'disputed', 'unsent', 'unpaid', 'overdue'];
-
 test('a partner is charged what the job sheet claims, also when it is sent again', async () => {
   const { ask, store } = open();
   const job = store.jobs.find(
@@ -281,6 +278,9 @@ test('a partner is charged what the job sheet claims, also when it is sent again
   expect(await submit({ 'job-costs': { rateType: 'ooh', labour, parts } })).toEqual([[108, 11.5]]);
   expect(await submit({ fault: { resolvedByPhone: 'YES' } })).toEqual([[25]]);
 });
+
+/** The states by which the app can list invoices. */
+const INVOICE_STATES = ['paid', 'disputed', 'unsent', 'unpaid', 'overdue'];
 
 test.each(['2026-01-14', '2026-07-15'])(
   'on %s, counts agree with calendar and lists',

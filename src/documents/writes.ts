@@ -63,6 +63,15 @@ export function useSaveDocument<Form extends DocumentForm>(
     onDone: (data) => track?.(readAnswer(kind.update, data)),
     success: texts.updated,
     failure: texts.notUpdated,
+    // If only the answer got lost, the details show what the gateway has. Without a line nothing changes.
+    onFailed: (_, { id }) =>
+      void client
+        .query({
+          query: kind.get.document,
+          variables: { id },
+          fetchPolicy: 'network-only',
+        })
+        .catch(() => {}),
   });
 
   return async function save(form: Form, id?: string) {
@@ -80,7 +89,12 @@ export function useSaveDocument<Form extends DocumentForm>(
       const message = id ? texts.notUpdated : texts.notCreated;
       return void mainToasts.showToast(message, { mode: 'error' });
     }
-    const { sent: _, ...input } = kind.toInput({ ...form, ...changes }, { withAddresses });
+    // What only the phone needs to know stays there.
+    const {
+      sent: _,
+      openLine: __,
+      ...input
+    } = kind.toInput({ ...form, ...changes }, { withAddresses });
     onPrepared?.(id ? changes : { ...changes, sent: input });
 
     const madeId = id ?? found.current;

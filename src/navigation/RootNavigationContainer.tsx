@@ -48,8 +48,10 @@ const namedConfig = {
   screens: { Authenticated: { screens: { Home: { screens: { CalendarTab: namedPages } } } } },
 } as LinkingOptions<RootRoutes>['config'];
 const isWeb = Platform.OS === 'web';
+/** A reload ends the product tour: the samples on its pages are gone. */
+const isSample = (path: string) => path.includes('=mock-');
 const getStateFromName = (path: string) =>
-  isWeb ? getStateFromPath(path, namedConfig) : undefined;
+  isWeb && !isSample(path) ? getStateFromPath(path, namedConfig) : undefined;
 
 /** Once the tabs are there, a link to the menu is theirs: another set of them would hide an open form. */
 const hasTabs = () =>

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { JobSheetDetailsDocument } from '@/api/generated/JobSheetDetails';
 import type { SubmitJobSheet } from '@/api/generated/types';
+import { fetchNow } from '@/core/data/fetchNow';
 
 /**
  * Whether a sheet has been submitted after all, when the answer to "Submit" got lost: as the answer
@@ -11,13 +12,7 @@ export async function findSubmitted(
   client: ApolloClient,
   before?: string | null,
 ): Promise<SubmitJobSheet | undefined> {
-  const { data } = await client.query({
-    query: JobSheetDetailsDocument,
-    variables: { id },
-    fetchPolicy: 'network-only',
-    // One that was asked before the submission may be answered only now.
-    context: { queryDeduplication: false },
-  });
+  const data = await fetchNow(client, JobSheetDetailsDocument, { id });
   const submittedAt = data?.jobSheet?.submittedAt;
   if (!submittedAt || submittedAt === before) return undefined;
   return { submitJobSheet: { __typename: 'JobSheet', id, submittedAt } };

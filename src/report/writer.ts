@@ -2,18 +2,19 @@ import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { equal } from '@wry/equality';
 import { JobSheetReportDocument } from '@/api/generated/JobSheetReport';
 import { SetJobSheetReportDocument } from '@/api/generated/SetJobSheetReport';
+import { fetchNow } from '@/core/data/fetchNow';
 import { EmptyAnswerError, inTime, isUnanswered } from '@/core/writes/sendOnce';
 import { now } from '@/device/clock';
 import { createErrorClass } from '@/device/errors';
 import { getJobSheetReport, type Report } from './sheet/report';
 
 /** Without the report there is nothing to change: a write would wipe what is stored. */
-export const SheetNotLoadedError = createErrorClass('SheetNotLoadedError');
+const SheetNotLoadedError = createErrorClass('SheetNotLoadedError');
 
 /** The report that a write started from, and the one that is stored now. */
 export type Written = { before: Report; report: Report };
 
-export type ReportWriter = ReturnType<typeof createReportWriter>;
+type ReportWriter = ReturnType<typeof createReportWriter>;
 
 /**
  * The only one who sends the reports of job sheets. The gateway takes them whole, so each change waits
@@ -47,16 +48,7 @@ function createReportWriter(client: ApolloClient) {
   }
 
   async function fetchReport(id: string, startedAt: Date) {
-    const { data } = await inTime(
-      client.query({
-        query: JobSheetReportDocument,
-        variables: { id },
-        fetchPolicy: 'network-only',
-        // One that was asked earlier may bring what was there before.
-        context: { queryDeduplication: false },
-      }),
-      startedAt,
-    );
+    const data = await inTime(fetchNow(client, JobSheetReportDocument, { id }), startedAt);
     unsure.delete(id);
     return data?.jobSheet?.report;
   }

@@ -1,7 +1,7 @@
 import { ApolloProvider as ClientProvider } from '@apollo/client/react';
 import { Fragment, useState, type ReactNode } from 'react';
-import { env } from '@/core/env';
-import { useApolloEvents, useReinitApolloClient } from '@/core/events';
+import { env } from '../env';
+import { useApolloEvents, useReinitApolloClient } from '../events';
 import { useAuth } from '../session/AuthProvider';
 import { createDataClient } from './client';
 import { gatewayLink } from './gatewayLink';

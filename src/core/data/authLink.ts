@@ -1,8 +1,8 @@
 import { ApolloLink } from '@apollo/client';
 import { catchError, from, mergeMap, NEVER, of, throwError, type Observable } from 'rxjs';
-import type { TokenStore } from '@/core/session/tokenStore';
 import { errorReporter } from '@/device/errorReporter';
 import { waitFor } from '../react/observe';
+import type { TokenStore } from '../session/tokenStore';
 import { describeOperation, leaveAuthBreadcrumb } from './breadcrumbs';
 import { gatewayErrors, hasCode } from './gatewayErrors';
 

@@ -9,8 +9,8 @@ import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
 import { SetProfileDocument } from '@/api/generated/SetProfile';
 import { TradespersonCreatedAtDocument } from '@/api/generated/TradespersonCreatedAt';
 import type { SetJobNotesVariables } from '@/api/types';
-import { createTokenStore } from '@/core/session/tokenStore';
 import { errorReporter } from '@/device/errorReporter';
+import { createTokenStore } from '../session/tokenStore';
 import { createDataClient } from './client';
 
 /** Without one the line hangs. */

@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import { firstValueFrom } from 'rxjs';
 import { freshnessLink } from '@/api/freshness';
 import { RefreshAuthTokensDocument } from '@/api/generated/RefreshAuthTokens';
-import type { TokenStore } from '@/core/session/tokenStore';
+import type { TokenStore } from '../session/tokenStore';
 import { createAuthLink } from './authLink';
 import { breadcrumbLink } from './breadcrumbs';
 import { createInMemoryCache } from './cache';

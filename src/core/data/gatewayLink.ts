@@ -1,7 +1,7 @@
 import { BatchHttpLink } from '@apollo/client/link/batch-http';
-import { env } from '@/core/env';
-import { thisBuild } from '@/core/version/release';
 import { fetchInTime } from '@/device/fetchInTime';
+import { env } from '../env';
+import { thisBuild } from '../version/release';
 
 /** Operations that start close together, as a screen's do, share one request. */
 export const gatewayLink = new BatchHttpLink({

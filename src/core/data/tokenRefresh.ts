@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import type { TokenStore } from '@/core/session/tokenStore';
 import { errorReporter } from '@/device/errorReporter';
+import type { TokenStore } from '../session/tokenStore';
 import { leaveAuthBreadcrumb } from './breadcrumbs';
 import { describeRefusal, hasCode, hasStatus, type GatewayError } from './gatewayErrors';
 

@@ -8,13 +8,21 @@ import { refetchFailed } from './cache';
 const ASK_AGAIN_MS = 5000;
 
 /** The line is back, or the engineer: what failed may work now. Returns what stops listening. */
-export function onReconnect(attempt: () => void) {
+function onReconnect(attempt: () => void) {
   const stopListening = [
     network.onChange((isConnected) => isConnected && attempt()),
     appState.onChange((state) => state === 'active' && attempt()),
   ];
   return () => stopListening.forEach((stop) => stop());
 }
+
+export const nextReconnect = () =>
+  new Promise<void>((resolve) => {
+    const stopListening = onReconnect(() => {
+      stopListening();
+      resolve();
+    });
+  });
 
 /**
  * With a refresh token alone nobody can tell yet who is signed in, and the app waits for it: so it

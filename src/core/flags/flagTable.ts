@@ -1,4 +1,4 @@
-/** Every flag that the app reads, with what holds until the flag service has answered. */
+/** Every flag that the service has for the app, with what holds until it has answered. */
 export const flagDefaults = {
   addAddressesToInvoice: false,
   addInvoiceAdditionalCommentField: false,

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useAppState } from '@/core/appState/useAppState';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
-import { useAuth } from '@/core/session/AuthProvider';
 import { errorReporter } from '@/device/errorReporter';
+import { useAppState } from '../appState/useAppState';
+import { useUpdatingRef } from '../react/useUpdatingRef';
+import { useAuth } from '../session/AuthProvider';
 import { keptForms } from './keptForms';
 
 /**

@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
-import { ask } from '@/device/ask';
 import { isOpeningApp } from '@/device/links';
 import { useUpdatingRef } from '../react/useUpdatingRef';
-import { trackEvent } from '../services/analytics';
-import type { Question } from '../writes/useConfirmedWrite';
+import { saysYes, type Question } from '../writes/useConfirmedWrite';
 
 /** `prevent` stops the way back without a word: the caller has done something in its place. */
 type Behaviour = 'pass' | 'prevent' | 'ask' | boolean;
@@ -19,7 +17,8 @@ type Options = {
   onLeave?(): void;
 };
 
-export const usual: Question = {
+/** Before what was typed is lost. */
+export const leavingQuestion: Question = {
   title: 'Are you sure you want to leave this section?',
   message: 'You will lose unsaved changes.',
   no: 'Cancel',
@@ -29,7 +28,7 @@ export const usual: Question = {
 /** Asks before a back action throws away what was typed. Leaving after a save is never questioned. */
 export function useGoBackConfirmation(
   behaviour: () => Behaviour,
-  { question = usual, onAsk, onLeave }: Options = {},
+  { question = leavingQuestion, onAsk, onLeave }: Options = {},
 ) {
   const navigation = useNavigation();
   const latest = useUpdatingRef(behaviour);
@@ -51,13 +50,9 @@ export function useGoBackConfirmation(
         isAsking.current = true;
         const { question, onAsk } = latestOptions.current;
         onAsk?.();
-        void ask(question.title, question.message, [
-          { text: question.no, style: 'cancel' },
-          { text: question.yes },
-        ]).then((pressed) => {
+        void saysYes(question).then((isLeaving) => {
           isAsking.current = false;
-          if (pressed !== 1) return;
-          if (question.event) trackEvent(...question.event);
+          if (!isLeaving) return;
           latestOptions.current.onLeave?.();
           navigation.dispatch(action);
         });

@@ -6,8 +6,8 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { activeTabStore } from '@/core/stores';
 import { isFlagEnabled } from '../flags/flags';
+import { activeTabStore } from '../stores';
 import { isMenuOpen, tabStackHas } from './activeTab';
 import { navigationRef } from './ref';
 import type { RouteArgs, RouteName, TabRoutes, Tabs } from './routes';

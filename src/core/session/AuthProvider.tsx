@@ -1,8 +1,8 @@
 import { useMemo, useState, type ReactNode } from 'react';
-import { useApolloEvents, useReinitApolloClient } from '@/core/events';
 import { analytics } from '@/device/analytics';
 import { errorReporter } from '@/device/errorReporter';
 import { launchLink } from '@/device/launchLink';
+import { useApolloEvents, useReinitApolloClient } from '../events';
 import { keptForms } from '../forms/keptForms';
 import { createSafeContext } from '../react/context';
 import { follow, useObservedState } from '../react/observe';

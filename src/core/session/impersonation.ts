@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useReinitApolloClient } from '@/core/events';
 import { analytics } from '@/device/analytics';
-import { ask } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
+import { useReinitApolloClient } from '../events';
+import { saysYes, type Question } from '../writes/useConfirmedWrite';
 import { useAuth } from './AuthProvider';
 import { AuthenticationError } from './errors';
 import { keptStaffTokens, type Tokens } from './keptTokens';
@@ -38,7 +38,7 @@ export function useCancelImpersonation() {
     if (!user?.extraClaims.ipb) return;
     const own = await findOwnTokens(user).catch(() => undefined);
     if (!own) {
-      if (await wantsToLogOut()) await logoutUser();
+      if (await saysYes(lostSession)) await logoutUser();
       return;
     }
 
@@ -52,12 +52,12 @@ export function useCancelImpersonation() {
   return [restoreTPAccess];
 }
 
-const wantsToLogOut = async () =>
-  (await ask(
-    'Could not restore your access',
-    'Your own session is no longer on this phone. Log out, and sign in as yourself.',
-    [{ text: 'Cancel', style: 'cancel' }, { text: 'Log out' }],
-  )) === 1;
+const lostSession: Question = {
+  title: 'Could not restore your access',
+  message: 'Your own session is no longer on this phone. Log out, and sign in as yourself.',
+  no: 'Cancel',
+  yes: 'Log out',
+};
 
 /** Only those of the very staff member who acts as this engineer. */
 async function findOwnTokens(engineer?: AuthUser): Promise<Tokens | undefined> {

@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useMemo, useState, type ReactNode } from 'react';
 import { useCompletedTrainTracks } from '@/api/generated/CompletedTrainTracks';
 import type { CompletedTrainTracks } from '@/api/types';
-import type { Navigation } from '@/core/navigation/useNavigation';
+import type { Navigation } from '../navigation/useNavigation';
 import { createSafeContext } from '../react/context';
 import { useAuth } from '../session/AuthProvider';
 import type { TrainTrack } from './nextTrack';

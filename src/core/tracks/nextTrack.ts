@@ -1,4 +1,4 @@
-import type { FlowRoutes } from '@/core/navigation/routes';
+import type { FlowRoutes } from '../navigation/routes';
 
 /** A one-time step. The gateway remembers for each engineer which ones are done. */
 export type TrainTrack = {

@@ -1,12 +1,12 @@
 import { CommonActions } from '@react-navigation/native';
 import { RecordTrainTracksActivityDocument } from '@/api/generated/RecordTrainTracksActivity';
-import type { FlowRoutes } from '@/core/navigation/routes';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { ask } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
 import { createErrorClass } from '@/device/errors';
+import type { FlowRoutes } from '../navigation/routes';
+import { useNavigation } from '../navigation/useNavigation';
 import { trackEvent } from '../services/analytics';
 import { useAsyncAction } from '../writes/useAsyncAction';
+import { saysYes } from '../writes/useConfirmedWrite';
 import { useWrite } from '../writes/useWrite';
 import { nextTrack } from './nextTrack';
 import { getKeys, useTrainTracksFlowContext, type Leave } from './TrainTracksFlow';
@@ -68,7 +68,5 @@ export function useTrackStep() {
   };
 }
 
-export const askToSkip = async (message = '') => {
-  const answers = [{ text: 'Cancel', style: 'cancel' as const }, { text: 'OK' }];
-  return (await ask('Skip for now?', message, answers)) === 1;
-};
+export const askToSkip = (message = '') =>
+  saysYes({ title: 'Skip for now?', message, no: 'Cancel', yes: 'OK' });

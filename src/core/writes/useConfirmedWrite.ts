@@ -9,11 +9,22 @@ export type Question = {
   message: string;
   no: string;
   yes: string;
-  /** The write can't be taken back. */
+  /** What "yes" does can't be taken back. */
   isFinal?: boolean;
   /** Tells that the engineer said yes. */
   event?: [name: string, properties?: object];
 };
+
+/** Asks, and resolves to whether the engineer said yes. */
+export async function saysYes({ title, message, no, yes, isFinal, event }: Question) {
+  const answer = await ask(title, message, [
+    { text: no, style: 'cancel' },
+    { text: yes, style: isFinal ? 'destructive' : 'default' },
+  ]);
+  if (answer !== 1) return false;
+  if (event) trackEvent(...event);
+  return true;
+}
 
 type WriteOptions<Data, Variables extends OperationVariables> = NonNullable<
   Parameters<typeof useWrite<Data, Variables>>[1]
@@ -28,15 +39,8 @@ export function useConfirmedWrite<Data, Variables extends OperationVariables>(
   const [write, busy] = useWrite(document, options);
 
   const [start] = useAsyncAction(async (variables: Variables) => {
-    const { title, message, no, yes, isFinal, event } =
-      typeof question === 'function' ? question(variables) : question;
-    const answer = await ask(title, message, [
-      { text: no, style: 'cancel' },
-      { text: yes, style: isFinal ? 'destructive' : 'default' },
-    ]);
-    if (answer !== 1) return;
-    if (event) trackEvent(...event);
-    await write(variables);
+    const asked = typeof question === 'function' ? question(variables) : question;
+    if (await saysYes(asked)) await write(variables);
   });
 
   return [start, busy] as const;

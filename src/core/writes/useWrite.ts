@@ -5,16 +5,15 @@ import type {
   OperationVariables,
   TypedDocumentNode,
 } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
 import { equal } from '@wry/equality';
 import { useCallback, useRef, useState } from 'react';
 import { operationName } from '@/api/operationName';
 import { errorReporter } from '@/device/errorReporter';
 import { deleteFromCache, refetchActive, type Refetch } from '../data/cache';
-import type { DataClient } from '../data/client';
 import { addToLists, type Added } from '../data/lists';
 import { ReplacedError } from '../data/retry';
 import { toTarget } from '../data/target';
+import { useDataClient } from '../data/useDataClient';
 import { useUpdatingRef } from '../react/useUpdatingRef';
 import { trackEvent } from '../services/analytics';
 import { mainToasts } from '../toast';
@@ -72,7 +71,7 @@ export function useWrite<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: Options<Data, Variables> = {},
 ) {
-  const client = useApolloClient() as DataClient;
+  const client = useDataClient();
   const latest = useUpdatingRef(options);
   /** What each write on its way is to set in the end. */
   const wanted = useRef(new Map<string, Variables>());
@@ -100,12 +99,12 @@ export function useWrite<Data, Variables extends OperationVariables>(
         [outcome] = await Promise.allSettled([
           send(client, document, latest.current, variables, wanted),
         ]);
+        // A switch that was tapped again meanwhile isn't where it should be yet.
       } while (!equal(wanted.current.get(key), variables));
 
       wanted.current.delete(key);
       setBusy(wanted.current.size > 0);
       if (optimistic) client.cache.removeOptimistic(key);
-      // The session has ended, and the sign-in page says so.
       if (client.isStopped) return undefined;
       if (outcome.status === 'rejected') {
         followFailure(latest.current, outcome.reason, variables);
@@ -125,6 +124,7 @@ async function send<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   { requiresAuth, check, findMade, change }: Options<Data, Variables>,
   variables: Variables,
+  /** Any object that only the calling form has: see `sendOnce`. */
   sender: object,
 ) {
   const request = { mutation: document, variables, context: { requiresAuth } };

@@ -3,6 +3,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DataClient } from '@/core/data/client';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
+import { noteSave } from '@/core/forms/newestSave';
 import type { useDraft } from '@/core/forms/useDraft';
 import { useKeepForm } from '@/core/forms/useKeptForm';
 import { useNavigation } from '@/core/navigation/useNavigation';
@@ -68,7 +69,9 @@ export function DocumentEditor<Form extends DocumentForm>({
   async function saveDraft() {
     // The customer or job that was just picked isn't in the form yet.
     if (isFilling) return undefined;
+    const { isReplaced } = noteSave(id && keptAs);
     const saved = await save(draft.value, id);
+    if (isReplaced()) return saved;
     // A link may have closed the form meanwhile: written twice, it would be paid twice.
     if (saved) await keep();
     // Whoever left in trust of the save finds all of it when they open the form again.

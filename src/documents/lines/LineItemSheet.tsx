@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { LineItemInput } from '@/api/types';
 import { convertNumberTo2DPString, stringIsInteger } from '@/core/money';
 import { ask } from '@/device/ask';
@@ -11,11 +10,11 @@ import { AmountRow, AmountRows } from './AmountRows';
 import { calculateTotals } from './lineItems';
 
 type Props = {
-  /** The line that is edited; without it the sheet makes a new one. */
-  item?: LineItemInput;
-  defaultTaxPercentage: number;
+  item: LineItemInput;
+  isNew: boolean;
   isTaxEnabled: boolean;
-  onSave(item: LineItemInput): void;
+  onChange(item: LineItemInput): void;
+  onSave(): void;
   onDelete(): void;
   onClose(): void;
 };
@@ -23,19 +22,17 @@ type Props = {
 /** One line of an invoice or quote. Nothing changes until it is added or updated. */
 export function LineItemSheet({
   item,
-  defaultTaxPercentage,
+  isNew,
   isTaxEnabled,
+  onChange,
   onSave,
   onDelete,
   onClose,
 }: Props) {
-  const [line, setLine] = useState<LineItemInput>(
-    item ?? { description: '', amount: 0, quantity: 1, taxPercentage: defaultTaxPercentage },
-  );
-  const change = (patch: Partial<LineItemInput>) => setLine((now) => ({ ...now, ...patch }));
+  const change = (patch: Partial<LineItemInput>) => onChange({ ...item, ...patch });
 
   const save = () => {
-    if (line.description) onSave(line);
+    if (item.description) onSave();
     else void ask('Line Item must have a description');
   };
   const remove = async () => {
@@ -50,8 +47,8 @@ export function LineItemSheet({
     <PageSheet
       title="Line Item"
       onClose={onClose}
-      action={{ title: item ? 'Update' : 'Add', onPress: save }}
-      testID={item ? 'edit-item-modal' : 'add-item-modal'}
+      action={{ title: isNew ? 'Add' : 'Update', onPress: save }}
+      testID={isNew ? 'add-item-modal' : 'edit-item-modal'}
     >
       <Stack dividers>
         <Input
@@ -61,13 +58,13 @@ export function LineItemSheet({
           maxLength={1000}
           showCharsLeft
           returnKeyCloseKeyboard
-          value={line.description}
+          value={item.description}
           onValueChange={(description) => change({ description })}
         />
         <DecimalInput
           label="Price"
           bold
-          value={line.amount}
+          value={item.amount}
           onValueChange={(amount) => change({ amount })}
           testID="price-input"
         />
@@ -76,8 +73,8 @@ export function LineItemSheet({
           type="number-pad"
           // The gateway counts no further than two thousand million.
           maxLength={9}
-          returnKeyCloseKeyboard={!item}
-          value={String(line.quantity)}
+          returnKeyCloseKeyboard={isNew}
+          value={String(item.quantity)}
           onValueChange={(typed) => {
             if (typed === '' || stringIsInteger(typed)) change({ quantity: Number(typed) });
           }}
@@ -86,14 +83,14 @@ export function LineItemSheet({
           <DecimalInput
             label="VAT (%)"
             placeholder="0"
-            value={line.taxPercentage ?? undefined}
+            value={item.taxPercentage ?? undefined}
             onValueChange={(taxPercentage) => change({ taxPercentage })}
             testID="vat-input"
           />
         )}
       </Stack>
-      <LineTotal line={line} isTaxEnabled={isTaxEnabled} />
-      {item && (
+      <LineTotal line={item} isTaxEnabled={isTaxEnabled} />
+      {!isNew && (
         <ActionCard
           label="Delete Item"
           icon="trash"

@@ -1,7 +1,10 @@
-import { useState } from 'react';
+import { equal } from '@wry/equality';
 import { StyleSheet, View } from 'react-native';
 import type { LineItemInput } from '@/api/types';
 import { fullyFormatAsMoney } from '@/core/money';
+import { leavingQuestion } from '@/core/navigation/useGoBackConfirmation';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Inline } from '@/ui/kit/Inline';
@@ -11,9 +14,16 @@ import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
 import { LineItemSheet } from './LineItemSheet';
 
-type Props = {
-  lineItems: LineItemInput[];
-  onChange(lineItems: LineItemInput[]): void;
+/** What is typed in a line's sheet. Its form holds it, so that the phone keeps it as well. */
+export type OpenLine = {
+  /** Its place; the one after the last is a new line. */
+  at: number;
+  item: LineItemInput;
+};
+
+type Lines = { lineItems: LineItemInput[]; openLine?: OpenLine };
+type Props = Lines & {
+  onChange(patch: Partial<Lines>): void;
   isTaxEnabled: boolean;
   /** Of a new line. */
   defaultTaxPercentage: number;
@@ -22,48 +32,49 @@ type Props = {
 /** What is charged for, line by line; each opens in a sheet of its own. */
 export function LineItemsInputGroup({
   lineItems,
+  openLine,
   onChange,
   isTaxEnabled,
   defaultTaxPercentage,
 }: Props) {
-  /** The place of the line whose sheet is open; the one after the last is a new line. */
-  const [edited, setEdited] = useState<number>();
-  const known = edited === undefined ? undefined : lineItems[edited];
-  const close = () => setEdited(undefined);
+  const getItem = (at: number): LineItemInput =>
+    lineItems[at] ?? {
+      description: '',
+      amount: 0,
+      quantity: 1,
+      taxPercentage: defaultTaxPercentage,
+    };
+  const open = (at: number) => onChange({ openLine: { at, item: getItem(at) } });
+  const close = (changed = lineItems) => onChange({ lineItems: changed, openLine: undefined });
+
+  const [leave] = useAsyncAction(async ({ at, item }: OpenLine) => {
+    if (equal(item, getItem(at)) || (await saysYes(leavingQuestion))) close();
+  });
 
   return (
     <View>
       <Heading3 style={styles.heading}>Items</Heading3>
       <Stack dividers>
         {lineItems.map((item, index) => (
-          <LineItem key={item.id ?? index} item={item} onPress={() => setEdited(index)} />
+          <LineItem key={item.id ?? index} item={item} onPress={() => open(index)} />
         ))}
         <ActionCard
           label="Add Item"
           icon="plus"
           color="action"
-          onPress={() => setEdited(lineItems.length)}
+          onPress={() => open(lineItems.length)}
           testID="add-item-button"
         />
       </Stack>
-      {edited !== undefined && (
+      {openLine && (
         <LineItemSheet
-          item={known}
-          defaultTaxPercentage={defaultTaxPercentage}
+          item={openLine.item}
+          isNew={openLine.at === lineItems.length}
           isTaxEnabled={isTaxEnabled}
-          onSave={(item) => {
-            onChange(
-              known
-                ? lineItems.map((line, index) => (index === edited ? item : line))
-                : [...lineItems, item],
-            );
-            close();
-          }}
-          onDelete={() => {
-            onChange(lineItems.filter((_, index) => index !== edited));
-            close();
-          }}
-          onClose={close}
+          onChange={(item) => onChange({ openLine: { ...openLine, item } })}
+          onSave={() => close(Object.assign([...lineItems], { [openLine.at]: openLine.item }))}
+          onDelete={() => close(lineItems.filter((_, index) => index !== openLine.at))}
+          onClose={() => leave(openLine)}
         />
       )}
     </View>

@@ -11,12 +11,13 @@ import { CustomerSection } from '../editor/CustomerSection';
 import { DocumentDateInput } from '../editor/DocumentDateInput';
 import { LinkedJobSection } from '../editor/LinkedJobSection';
 import { DiscountInput } from './DiscountInput';
-import { LineItemsInputGroup } from './LineItemsInputGroup';
+import { LineItemsInputGroup, type OpenLine } from './LineItemsInputGroup';
 import { TotalInvoiceCost } from './TotalInvoiceCost';
 
 /** What the forms of invoices and quotes have in common. */
 export type PricedForm = DocumentForm & {
   lineItems: LineItemInput[];
+  openLine?: OpenLine;
   discountType?: string | null;
   discountAmount?: number | null;
   additionalComment?: string | null;
@@ -86,7 +87,8 @@ export function PricedFields({
       )}
       <LineItemsInputGroup
         lineItems={lineItems}
-        onChange={(changed) => onChange({ lineItems: changed })}
+        openLine={form.openLine}
+        onChange={onChange}
         isTaxEnabled={isTaxEnabled}
         defaultTaxPercentage={taxPercentage}
       />

@@ -3,7 +3,7 @@ import type { AttachmentsPdfInput } from '@/api/types';
 import { refetchActive } from '@/core/data/cache';
 import type { DataClient } from '@/core/data/client';
 import { ReplacedError } from '@/core/data/retry';
-import { onReconnect } from '@/core/data/useReconnect';
+import { nextReconnect } from '@/core/data/useReconnect';
 import { isUnanswered } from '@/core/writes/sendOnce';
 import { errorReporter } from '@/device/errorReporter';
 import { documentKinds } from '../kinds';
@@ -25,21 +25,20 @@ export async function markAttachmentsAsSent(
   const stale = new Set(attachments.flatMap(({ type }) => documentKinds[type].stale));
   refetchActive(client, [...stale]).catch(errorReporter.captureException);
 
-  const errors = marks.map((mark): ErrorLike | undefined =>
-    mark.status === 'rejected' && !(mark.reason instanceof ReplacedError) ? mark.reason : undefined,
+  const failures = marks.flatMap((mark, index) =>
+    mark.status === 'rejected' && !(mark.reason instanceof ReplacedError)
+      ? { attachment: attachments[index], reason: mark.reason as ErrorLike }
+      : [],
   );
-  const unmarked = attachments.filter((_, index) => errors[index]);
-  if (unmarked.length === 0) return;
+  if (failures.length === 0) return;
+  const error = new Error('Failed to mark some attachments as sent');
+  if (!failures.every(({ reason }) => isUnanswered(reason))) throw error;
 
-  const failure = new Error('Failed to mark some attachments as sent');
-  if (errors.some((error) => error && !isUnanswered(error))) throw failure;
-  errorReporter.captureException(failure);
-  await new Promise<void>((resolve) => {
-    const stopListening = onReconnect(() => {
-      stopListening();
-      resolve();
-    });
-  });
-  if (client.isStopped) throw failure;
-  await markAttachmentsAsSent(unmarked, client);
+  errorReporter.captureException(error);
+  await nextReconnect();
+  if (client.isStopped) throw error;
+  await markAttachmentsAsSent(
+    failures.map(({ attachment }) => attachment),
+    client,
+  );
 }

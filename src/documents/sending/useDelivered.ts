@@ -1,5 +1,4 @@
-import { useApolloClient } from '@apollo/client/react';
-import type { DataClient } from '@/core/data/client';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useFeedback } from '@/core/feedback/useFeedback';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
@@ -21,7 +20,7 @@ const topics = { email: 'multi-send-email', share: 'multi-share' } as const;
  * time the app asks how it went, in place of its message.
  */
 export function useDelivered(method: SendMethod) {
-  const client = useApolloClient() as DataClient;
+  const client = useDataClient();
   const { rawNavigation, pop } = useNavigation();
 
   const { requestFeedback, askForFeedback } = useFeedback(topics[method]);

@@ -8,9 +8,9 @@ export type BoilerFile = Record<string, SystemTypeEntry>;
 
 /** Levels of the catalogue, with what is suggested of the next one before anything is typed. */
 export type Makes = { makes: Map<string, Make>; suggestions: Set<string> };
-export type Make = { models: Map<string, Model>; suggestions: Set<string> };
+type Make = { models: Map<string, Model>; suggestions: Set<string> };
 /** It has a GC number of its own, or variants that have. A number may be empty. */
-export type Model = { gcNumber?: string; variants: Map<string, string> };
+type Model = { gcNumber?: string; variants: Map<string, string> };
 
 export type BoilerCatalogue = {
   /** Makes by "combi", "system" and "regular". */

@@ -1,6 +1,6 @@
+import { toOption, toTitleCase, type Lookup } from '../fields/lookups/lookup';
 import type { SheetKind } from '../sheetKind';
 import type { BoilerCatalogue, Makes } from './catalogue';
-import { toOption, toTitleCase, type Lookup } from './lookup';
 
 /** The answers that say which boiler it is. Names are the catalogue's or typed. */
 export type BoilerAnswers = {
@@ -84,7 +84,7 @@ export function getGcNumber(catalogue: BoilerCatalogue | undefined, answers: Boi
   return model?.gcNumber || model?.variants.get(answers.variant ?? '') || undefined;
 }
 
-export type BoilerChanges = BoilerAnswers & { isOtherManufacturer?: boolean | string };
+type BoilerChanges = BoilerAnswers & { isOtherManufacturer?: boolean | string };
 
 /**
  * What a choice on the job sheet changes. A name goes with the list that it was picked from; what was

@@ -28,6 +28,4 @@ export const removeLine = <Line extends { key: string }>(lines: readonly Line[],
 
 /** Whether both of its fields were filled in: a text may have been emptied again, a cost may be 0. */
 export const isLineComplete = (line: LabourLine & PartLine) =>
-  isPresent(line.name) && isPresent(line.hours ?? line.cost);
-
-const isPresent = (value: unknown) => value !== undefined && value !== null;
+  line.name != null && (line.hours ?? line.cost) != null;

@@ -1,4 +1,4 @@
-import type { SheetOwner } from '../fields/definition';
+import type { SheetOwner } from '../fields/fieldProps';
 import { getJobSheetReport } from '../sheet/report';
 import { getRateType } from './rateCard';
 import { useRateCard } from './useRateCard';

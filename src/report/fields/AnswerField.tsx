@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Option } from '../sheet/definition';
-import type { FieldProps } from './definition';
+import type { FieldProps } from './fieldProps';
 import { RadioButtonInput } from './RadioButtonInput';
 import { useField } from './useForm';
 

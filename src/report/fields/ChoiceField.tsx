@@ -1,9 +1,10 @@
 import { Field } from '@/ui/kit/Field';
 import { RadioGroup } from '@/ui/kit/RadioGroup';
 import { SearchBox } from '@/ui/kit/SearchBox';
-import { findOptions, toOption, toTypedOption } from '../boilers/lookup';
-import { getFieldOptions, type FieldProps } from './definition';
+import { getFieldOptions } from '../sheet/definition';
 import { FieldErrorMessage } from './FieldErrorMessage';
+import type { FieldProps } from './fieldProps';
+import { findOptions, toOption, toTypedOption } from './lookups/lookup';
 import { useFieldCard } from './useFieldCard';
 import { useField } from './useForm';
 import { useSearch } from './useSearch';

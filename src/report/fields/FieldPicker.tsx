@@ -1,5 +1,6 @@
 import { memo, type ComponentType } from 'react';
 import { P } from '@/ui/kit/P';
+import { isHidden } from '../sheet/definition';
 import { AnswerField } from './AnswerField';
 import { passOrFail, yesNoOrNA, yesOrNo } from './answers';
 import { CheckWithReadingField } from './CheckWithReadingField';
@@ -8,7 +9,7 @@ import { InvoiceTotalsField } from './costs/InvoiceTotalsField';
 import { LabourField } from './costs/LabourField';
 import { PartsField } from './costs/PartsField';
 import { RateTypeField } from './costs/RateTypeField';
-import { isHidden, type FieldProps } from './definition';
+import type { FieldProps } from './fieldProps';
 import { NoApprovalText } from './NoApprovalText';
 import { PassFailNAIcon } from './PassFailNAIcon';
 import { PhotosField } from './PhotosField';

@@ -1,8 +1,8 @@
 import { Fragment, type ComponentProps, type ReactNode } from 'react';
 import { Stack } from '@/ui/kit/Stack';
-import type { FieldDefinition } from './definition';
+import type { FieldDefinition } from '../sheet/definition';
+import { getShownFields } from '../sheet/rules';
 import type { FormValues } from './form';
-import { getShownFields } from './requirements';
 
 type Props<Field> = Omit<ComponentProps<typeof Stack>, 'children'> & {
   /** The answers by which fields come and go: a form's values, or what is saved of a section. */

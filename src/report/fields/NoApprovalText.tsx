@@ -6,7 +6,7 @@ import { CTAButton } from '@/ui/kit/CTAButton';
 import { Heading3 } from '@/ui/kit/Heading';
 import { P, Strong } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
-import type { FieldProps } from './definition';
+import type { FieldProps } from './fieldProps';
 
 /** Why a callout's costs can't be approved here, and who can. It asks for nothing. */
 export function NoApprovalText({ options }: FieldProps) {

@@ -12,9 +12,9 @@ import { MAX_DESCRIPTION_LENGTH } from '../uploads/photoRows';
 import { PhotoFailure, PhotoThumbnail } from '../uploads/PhotoState';
 import { GreekThumbnail } from '../uploads/Thumbnail';
 import { usePhotos } from '../uploads/usePhotos';
-import type { FieldProps } from './definition';
 import { DeleteButton } from './DeleteButton';
 import { FieldErrorMessage } from './FieldErrorMessage';
+import type { FieldProps } from './fieldProps';
 
 /** Photos of the work, each with a few words. */
 export function PhotosField({ form, field, options }: FieldProps) {

@@ -1,8 +1,8 @@
 import { Field } from '@/ui/kit/Field';
 import { NotesField } from '@/ui/kit/NotesField';
 import { TextFieldInput } from '@/ui/kit/TextFieldInput';
-import type { FieldProps } from './definition';
 import { FieldErrorMessage } from './FieldErrorMessage';
+import type { FieldProps } from './fieldProps';
 import { useField } from './useForm';
 import { toTextRules } from './valueRules';
 

@@ -1,7 +1,7 @@
 import { equal } from '@wry/equality';
 import type { Formula } from '../sheet/definition';
-import { calculate, getInputs } from './formula';
-import { findProblem, type ValueRules } from './valueRules';
+import { createFormRules } from './formRules';
+import type { ValueRules } from './valueRules';
 
 export type FormValues = Record<string, unknown>;
 
@@ -35,7 +35,7 @@ export const getFieldName = (errorName: string) => errorName.split('[')[0];
  * was typed before the phone ended the app.
  */
 export function createForm(initial: FormValues = {}, safe = initial) {
-  const rulesOf = new Map<string, FieldRules[]>();
+  const rules = createFormRules();
   const listeners = new Set<() => void>();
   let state: FormState = { values: {}, errors: {}, wasChecked: false };
   let kept = safe;
@@ -45,50 +45,14 @@ export function createForm(initial: FormValues = {}, safe = initial) {
     listeners.forEach((listener) => listener());
   }
 
-  // Two fields of one name meet while one takes the other's place, and a list may be searched by an
-  // input of its own: of equal rules the newer count.
-  const getRules = (name: string): FieldRules => Object.assign({}, ...(rulesOf.get(name) ?? []));
-
-  function findErrors(names: Iterable<string>, values: FormValues) {
-    const errors: FormState['errors'] = {};
-    const add = (name: string, problem?: string) => {
-      if (problem !== undefined) errors[name] = problem;
-    };
-    for (const name of names) {
-      const { check, checkRow, ...rules } = getRules(name);
-      const value = values[name];
-      add(name, findProblem(value, rules) ?? check?.(value, values));
-      if (!checkRow || !Array.isArray(value)) continue;
-      value.forEach((row, at) => {
-        for (const [part, problem] of Object.entries(checkRow(row)))
-          add(`${name}[${at}].${part}`, problem);
-      });
-    }
-    return errors;
-  }
-
-  /** Sets what follows from the changed values, and from what follows from them. */
-  function followFormulas(changed: Set<string>, values: FormValues) {
-    for (const name of changed) {
-      for (const follower of rulesOf.keys()) {
-        const { formula } = getRules(follower);
-        if (!formula || changed.has(follower) || !getInputs(formula).includes(name)) continue;
-        const result = calculate(formula, values);
-        if (result === undefined) continue;
-        values[follower] = result;
-        changed.add(follower);
-      }
-    }
-  }
-
   function change(changes: FormValues) {
     const values = { ...state.values, ...changes };
     const changed = new Set(Object.keys(changes));
-    followFormulas(changed, values);
+    rules.followFormulas(changed, values);
     // What was wrong between two fields may be mended at either.
-    for (const name in state.errors) if (getRules(name).check) changed.add(name);
-    const errors = { ...withoutErrors(changed, state.errors), ...findErrors(changed, values) };
-    update({ values, errors });
+    for (const name in state.errors) if (rules.get(name).check) changed.add(name);
+    const errors = withoutErrors(changed, state.errors);
+    update({ values, errors: { ...errors, ...rules.findErrors(changed, values) } });
   }
 
   return {
@@ -101,19 +65,17 @@ export function createForm(initial: FormValues = {}, safe = initial) {
     getValue: (name: string) => (name in state.values ? state.values[name] : initial[name]),
 
     /** The names of all that has been on the form, also of what has left it. */
-    getAsked: () => [...rulesOf.keys()],
+    getAsked: rules.getNames,
 
     /** Puts a field on the form; returns what takes it off. */
-    register(name: string, rules: FieldRules = {}) {
-      const mine = { ...rules };
-      const others = rulesOf.get(name) ?? [];
-      rulesOf.set(name, [...others, mine]);
-      if (others.length === 0) update({ values: { ...state.values, [name]: initial[name] } });
+    register(name: string, own?: FieldRules) {
+      const isNew = !rules.isOnForm(name);
+      const leave = rules.add(name, own);
+      if (isNew) update({ values: { ...state.values, [name]: initial[name] } });
 
       return () => {
-        const left = rulesOf.get(name)!.filter((each) => each !== mine);
-        rulesOf.set(name, left);
-        if (left.length > 0) return;
+        leave();
+        if (rules.isOnForm(name)) return;
         const { [name]: _, ...values } = state.values;
         update({ values, errors: withoutErrors(new Set([name]), state.errors) });
       };
@@ -130,7 +92,7 @@ export function createForm(initial: FormValues = {}, safe = initial) {
     addErrors: (errors: FormState['errors']) => update({ errors: { ...state.errors, ...errors } }),
     /** Before saving: whether every value passes. */
     validate() {
-      const errors = findErrors(Object.keys(state.values), state.values);
+      const errors = rules.findErrors(Object.keys(state.values), state.values);
       update({ errors, wasChecked: true });
       return Object.keys(errors).length === 0;
     },

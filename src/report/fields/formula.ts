@@ -10,9 +10,7 @@ export const getInputs = ({ operation, args }: Formula): string[] => {
 /** With four decimals; nothing while a value is missing, and where there is no result. */
 export function calculate(formula: Formula, values: FormValues) {
   const inputs = getInputs(formula).map((name) => values[name]);
-  if (inputs.length === 0 || inputs.some((value) => value === undefined || value === null)) {
-    return undefined;
-  }
+  if (inputs.length === 0 || inputs.some((value) => value == null)) return undefined;
   const [first, second] = inputs.map(Number);
   const result =
     formula.operation === 'divide' ? first / second : first * Number(formula.args.multiplier);
@@ -23,11 +21,9 @@ export function calculate(formula: Formula, values: FormValues) {
 export function divide(formula: Formula | undefined, values: FormValues) {
   if (!formula || formula.operation === 'multiply') return {};
   const { numerator, denominator } = formula.args;
-  const isMissing = (name: string) => values[name] === undefined || values[name] === null;
-  if (!isMissing(denominator) && Number(values[denominator]) === 0) {
+  if (values[denominator] != null && Number(values[denominator]) === 0) {
     return { problem: 'Invalid denominator' };
   }
-  const hasBoth = !isMissing(numerator) && !isMissing(denominator) && values[numerator] !== '';
-  const value = hasBoth ? calculate(formula, values) : undefined;
+  const value = values[numerator] === '' ? undefined : calculate(formula, values);
   return value === undefined ? { problem: 'Both inputs need to be numbers' } : { value };
 }

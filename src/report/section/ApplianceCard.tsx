@@ -5,7 +5,7 @@ import { SummaryLabel } from '@/ui/kit/SummaryItem';
 import { Touchable } from '@/ui/kit/Touchable';
 import { theme, type MessageColorKey } from '@/ui/theme';
 import type { Values } from '../sheet/report';
-import type { SectionSummary } from './SectionCard';
+import type { CardSummary } from './SectionCard';
 
 type Props = {
   appliance: Values;
@@ -14,7 +14,7 @@ type Props = {
   /** How safe it is. */
   verdict?: { text: string; color: MessageColorKey };
   /** Make and model, and how far its form is filled in. */
-  summary?: SectionSummary;
+  summary?: CardSummary;
   onPress(): void;
 };
 

@@ -1,10 +1,11 @@
 import { Heading3 } from '@/ui/kit/Heading';
 import { Stack } from '@/ui/kit/Stack';
-import { toOption, toTitleCase } from '../boilers/lookup';
 import { useBoilerAnswers } from '../boilers/useBoilerAnswers';
 import type { Form } from '../fields/form';
 import { JobSheetsLookupInput } from '../fields/lookups/JobSheetsLookupInput';
+import { toOption, toTitleCase } from '../fields/lookups/lookup';
 import { getFieldOptions, type SectionDefinition } from '../sheet/definition';
+import { BoilerLookup } from './BoilerLookup';
 
 /** What the lookups ask for. A section's other fields don't ask it again. */
 export const applianceFieldNames = [
@@ -20,7 +21,7 @@ type Props = { form: Form; section: SectionDefinition };
 
 /** Which appliance it is: boilers from the catalogue, all else as it is typed. */
 export function ApplianceFields({ form, section }: Props) {
-  const { answers, lookups, choose } = useBoilerAnswers(form, names);
+  const boiler = useBoilerAnswers(form, names);
 
   const fields = section.fields ?? [];
   const heading = fields.find(({ name }) => applianceFieldNames.includes(name))?.title;
@@ -35,26 +36,12 @@ export function ApplianceFields({ form, section }: Props) {
         name="applianceType"
         testID="appliance-type-input"
         title="Appliance type"
-        lookup={{ options: types, suggestions: types, selected: answers.applianceType }}
+        lookup={{ options: types, suggestions: types, selected: boiler.answers.applianceType }}
         canAddOtherOptions={false}
-        onSelect={(applianceType) => choose({ applianceType })}
+        onSelect={(applianceType) => boiler.choose({ applianceType })}
       />
-      <JobSheetsLookupInput
-        form={form}
-        name="manufacturer"
-        testID="manufacturer-input"
-        title="Manufacturer"
-        lookup={lookups.manufacturer}
-        onSelect={(manufacturer) => choose({ manufacturer })}
-      />
-      <JobSheetsLookupInput
-        form={form}
-        name="model"
-        testID="model-input"
-        title="Model"
-        lookup={lookups.model}
-        onSelect={(model) => choose({ model })}
-      />
+      <BoilerLookup form={form} boiler={boiler} level="manufacturer" />
+      <BoilerLookup form={form} boiler={boiler} level="model" />
     </Stack>
   );
 }

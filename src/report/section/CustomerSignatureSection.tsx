@@ -10,7 +10,7 @@ import { SingleLineTextInput } from '@/ui/kit/SingleLineTextInput';
 import { theme } from '@/ui/theme';
 import { useField } from '../fields/useForm';
 import { SignatureBox } from '../signature/SignatureBox';
-import { SignatureEntryModal } from '../signature/SignatureEntryModal';
+import { ACCEPTANCE, SignatureEntryModal } from '../signature/SignatureEntryModal';
 import type { SectionProps } from './SectionProps';
 
 /** Who accepts the work, and that they did. The picture of the signature isn't kept. */
@@ -50,7 +50,7 @@ export function CustomerSignatureSection({ form, job }: SectionProps) {
       </View>
       {isSigning && (
         <SignatureEntryModal
-          message="I confirm the works have been completed to my satisfaction"
+          message={ACCEPTANCE}
           onCancel={() => setIsSigning(false)}
           onSave={sign}
         />

@@ -1,9 +1,9 @@
 import { useEffect, useMemo } from 'react';
 import { Stack } from '@/ui/kit/Stack';
 import { useFormRates } from '../fields/costs/useFormRates';
-import type { FieldDefinition } from '../fields/definition';
 import { FieldPicker } from '../fields/FieldPicker';
 import { useFormState } from '../fields/useForm';
+import type { FieldDefinition } from '../sheet/definition';
 import { PlainFields } from './PlainFields';
 import type { SectionProps } from './SectionProps';
 

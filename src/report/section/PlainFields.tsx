@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import type { FieldOptions } from '../fields/definition';
 import { FieldPicker } from '../fields/FieldPicker';
+import type { FieldOptions } from '../fields/fieldProps';
 import { getSectionFields, isGroup } from '../sheet/fieldTree';
 import type { SectionProps } from './SectionProps';
 

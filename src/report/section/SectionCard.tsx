@@ -3,9 +3,9 @@ import { ActionCard } from '@/ui/kit/ActionCard';
 import { P } from '@/ui/kit/P';
 import { theme, type IconName, type MessageColorKey } from '@/ui/theme';
 
-export type SectionSummary = { text: string; icon?: IconName; color?: MessageColorKey };
+export type CardSummary = { text: string; icon?: IconName; color?: MessageColorKey };
 
-type Props = { title: string; summary: SectionSummary; onPress(): void };
+type Props = { title: string; summary: CardSummary; onPress(): void };
 
 /** How a section of a report fares. A press opens it. */
 export const SectionCard = ({ title, summary, onPress }: Props) => (

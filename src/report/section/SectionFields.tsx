@@ -1,12 +1,12 @@
 import { Heading3 } from '@/ui/kit/Heading';
 import { Stack } from '@/ui/kit/Stack';
-import type { FieldOptions } from '../fields/definition';
 import { FieldPicker } from '../fields/FieldPicker';
+import type { FieldOptions } from '../fields/fieldProps';
 import { FieldStack } from '../fields/FieldStack';
 import type { Form } from '../fields/form';
-import { getShownFields } from '../fields/requirements';
 import { useFormState } from '../fields/useForm';
 import { isGroup, type FieldGroup, type FieldNode } from '../sheet/fieldTree';
+import { getShownFields } from '../sheet/rules';
 
 type Props = {
   form: Form;

@@ -1,4 +1,4 @@
-import type { SheetJob } from '../fields/definition';
+import type { SheetJob } from '../fields/fieldProps';
 import type { Form } from '../fields/form';
 import type { SectionDefinition } from '../sheet/definition';
 

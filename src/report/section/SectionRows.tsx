@@ -11,7 +11,7 @@ import type { SectionDefinition } from '../sheet/definition';
 import { getSectionFields, isGroup, type FieldNode } from '../sheet/fieldTree';
 import {
   getReportFields,
-  getShownFields,
+  applyRules,
   isFieldRequired,
   isFieldValid,
   readReportSection,
@@ -26,7 +26,7 @@ export function SectionRows({ form, section }: Props) {
   const values = useFormState(form, (state) => state.values);
   const fields = useMemo(() => getSectionFields({ fields: getReportFields(section) }), [section]);
 
-  const { shown, answers } = getShownFields(section, values);
+  const { shown, answers } = applyRules(section, values);
   const names = new Set(shown.map(({ name }) => name));
   const isStarted = readReportSection(section, values).hasValues;
 

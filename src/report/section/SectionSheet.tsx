@@ -1,8 +1,9 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import { useKeepForm } from '@/core/forms/useKeptForm';
-import { usual } from '@/core/navigation/useGoBackConfirmation';
-import { ask } from '@/device/ask';
+import { leavingQuestion } from '@/core/navigation/useGoBackConfirmation';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import { PageSheet } from '@/ui/frame/PageSheet';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Margin } from '@/ui/kit/layout';
@@ -30,6 +31,14 @@ type Props = {
   children?(form: Form): ReactNode;
 };
 
+const deletion: Question = {
+  title: 'Are you sure you want to delete this item?',
+  message: 'You cannot undo this',
+  no: 'Cancel',
+  yes: 'Yes',
+  isFinal: true,
+};
+
 /**
  * The one way to edit a section of a report: on a copy, which "Save" puts back, also while answers are
  * missing or wrong.
@@ -50,18 +59,9 @@ export function SectionSheet({
     form.isChanged() ? { name, itemKey, typed: form.getState().values } : undefined,
   );
 
-  const isAsking = useRef(false);
-  async function leave() {
-    if (!form.isChanged()) return onClose();
-    if (isAsking.current) return;
-    isAsking.current = true;
-    const answer = await ask(usual.title, usual.message, [
-      { text: usual.no, style: 'cancel' },
-      { text: usual.yes },
-    ]);
-    isAsking.current = false;
-    if (answer === 1) onClose();
-  }
+  const [leave] = useAsyncAction(async () => {
+    if (!form.isChanged() || (await saysYes(leavingQuestion))) onClose();
+  });
 
   function save() {
     Keyboard.dismiss();
@@ -73,11 +73,7 @@ export function SectionSheet({
   }
 
   async function remove() {
-    const answer = await ask('Are you sure you want to delete this item?', 'You cannot undo this', [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Yes', style: 'destructive' },
-    ]);
-    if (answer !== 1) return;
+    if (!(await saysYes(deletion))) return;
     onSave((latest) => deleteReportItem(latest, name, itemKey!));
     onClose();
   }
@@ -85,7 +81,7 @@ export function SectionSheet({
   return (
     <PageSheet
       title={getSectionTitle(section)}
-      onClose={() => void leave()}
+      onClose={leave}
       action={{ title: 'Save', onPress: save }}
       testID="report-section-modal"
       scrollTestID="report-section-content"

@@ -2,13 +2,13 @@ import { useMemo } from 'react';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { Field } from '@/ui/kit/Field';
 import { Stack } from '@/ui/kit/Stack';
-import { otherOption } from '../boilers/lookup';
 import { useBoilerAnswers } from '../boilers/useBoilerAnswers';
 import type { Form } from '../fields/form';
-import { JobSheetsLookupInput } from '../fields/lookups/JobSheetsLookupInput';
+import { otherOption } from '../fields/lookups/lookup';
 import { useField } from '../fields/useForm';
 import { getSectionFields } from '../sheet/fieldTree';
 import { asksForBoiler, boilerFieldNames } from '../sheet/systemInfo';
+import { BoilerLookup } from './BoilerLookup';
 import { SectionFields } from './SectionFields';
 import type { SectionProps } from './SectionProps';
 
@@ -31,52 +31,24 @@ export function SystemInfoSection({ form, section, job }: SectionProps) {
 const names = ['systemType', 'manufacturer', 'isOtherManufacturer', 'model', 'variant'] as const;
 
 function BoilerFields({ form }: { form: Form }) {
-  const { answers, lookups, choose } = useBoilerAnswers(form, names);
+  const boiler = useBoilerAnswers(form, names);
+  const { manufacturer, model } = boiler.answers;
 
-  const isOther = (name?: string | null) => name === otherOption.value;
-  const hasNoModel = isOther(answers.manufacturer);
+  const hasModel = manufacturer !== otherOption.value;
+  const hasVariant = hasModel && model !== otherOption.value;
   return (
     <>
-      <JobSheetsLookupInput
-        form={form}
-        name="systemType"
-        testID="system-type-input"
-        title="System type"
-        lookup={lookups.systemType}
-        canAddOtherOptions={false}
-        onSelect={(systemType) => choose({ systemType })}
-      />
-      <JobSheetsLookupInput
-        form={form}
-        name="manufacturer"
-        testID="manufacturer-input"
-        title="Manufacturer"
-        lookup={lookups.manufacturer}
-        onSelect={(manufacturer) => choose({ manufacturer })}
-      />
-      {hasNoModel ? (
+      <BoilerLookup form={form} boiler={boiler} level="systemType" />
+      <BoilerLookup form={form} boiler={boiler} level="manufacturer" />
+      {hasModel ? (
+        <BoilerLookup form={form} boiler={boiler} level="model" />
+      ) : (
         <Field title="Model" value="N/A" />
-      ) : (
-        <JobSheetsLookupInput
-          form={form}
-          name="model"
-          testID="model-input"
-          title="Model"
-          lookup={lookups.model}
-          onSelect={(model) => choose({ model })}
-        />
       )}
-      {hasNoModel || isOther(answers.model) ? (
-        <Field title="Variant" value="N/A" />
+      {hasVariant ? (
+        <BoilerLookup form={form} boiler={boiler} level="variant" />
       ) : (
-        <JobSheetsLookupInput
-          form={form}
-          name="variant"
-          testID="variant-input"
-          title="Variant"
-          lookup={lookups.variant}
-          onSelect={(variant) => choose({ variant })}
-        />
+        <Field title="Variant" value="N/A" />
       )}
     </>
   );

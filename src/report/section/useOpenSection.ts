@@ -16,5 +16,5 @@ export function useOpenSection(keptAs: string) {
   // Null: closed, whatever the phone has kept.
   const [chosen, setChosen] = useState<OpenSection | null>();
   const opened = chosen === undefined ? kept?.values : (chosen ?? undefined);
-  return [opened, setChosen as (section: OpenSection) => void, () => setChosen(null)] as const;
+  return [opened, setChosen, () => setChosen(null)] as const;
 }

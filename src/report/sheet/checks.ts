@@ -80,8 +80,8 @@ function checkFields({ values, section }: Checked): CheckResult {
   return passIf(
     getApplicableFields(values, section).every(
       (field) =>
-        isFieldValid(field, values) &&
-        !(alsoRequired.includes(field.name) && isMissing(values[field.name])),
+        isFilledIn(field, values) &&
+        !(alsoRequired.includes(field.name) && values[field.name] == null),
     ),
   );
 }
@@ -89,7 +89,7 @@ function checkFields({ values, section }: Checked): CheckResult {
 /** The fields that apply, and those of them that need nothing more. */
 export function getValidFields(values: Values, section: SectionDefinition) {
   const applicable = getApplicableFields(values, section);
-  return { applicable, valid: applicable.filter((field) => isFieldValid(field, values)) };
+  return { applicable, valid: applicable.filter((field) => isFilledIn(field, values)) };
 }
 
 const getApplicableFields = (values: Values, { fields }: SectionDefinition) =>
@@ -100,15 +100,13 @@ const getApplicableFields = (values: Values, { fields }: SectionDefinition) =>
   );
 
 /** With its reading, unless the check doesn't apply. */
-const isFieldValid = (field: FieldDefinition, values: Values) =>
+const isFilledIn = (field: FieldDefinition, values: Values) =>
   hasWhatItNeeds(field, values) &&
   (!field.reading || values[field.name] === 'N/A' || hasWhatItNeeds(field.reading, values));
 
 type Needing = { name: string; validationRules?: readonly string[] | null };
 const hasWhatItNeeds = ({ name, validationRules }: Needing, values: Values) =>
-  !validationRules?.includes('required') || !isMissing(values[name]);
-
-const isMissing = (value: unknown) => value === undefined || value === null;
+  !validationRules?.includes('required') || values[name] != null;
 
 /** Fields that are needed because another one is empty. */
 function getConditionallyRequiredFields(values: Values, { validators }: SectionDefinition) {

@@ -16,10 +16,10 @@ export type ReportSection = {
   answered: number;
 };
 
-const isGroup = ({ type }: FieldDefinition) => type === 'group' || type === 'sub-group';
+const isGroupType = ({ type }: FieldDefinition) => type === 'group' || type === 'sub-group';
 const isKey = ({ type }: FieldDefinition) => type === 'uuid';
 const asksNothing = (field: FieldDefinition) =>
-  isGroup(field) || isKey(field) || ['warning', 'calculated'].includes(field.type);
+  isGroupType(field) || isKey(field) || ['warning', 'calculated'].includes(field.type);
 
 /** The name under which a report has a field's value. Some kinds have a fixed one. */
 export const getStoredName = ({ type, name }: FieldDefinition) =>
@@ -49,10 +49,13 @@ export function getReportFields(section: SectionDefinition): FieldDefinition[] {
   );
 }
 
-/** The fields on the form, by the answers so far. A group that doesn't apply takes all below it along. */
-export function getShownFields(section: SectionDefinition, values: Values) {
+/**
+ * The fields that show by the answers so far, and the answers that still count. A group that doesn't
+ * apply takes all below it along.
+ */
+export function applyRules(section: SectionDefinition, values: Values) {
   const fields = passGroupRules(section.fields ?? []);
-  const groups = fields.filter(isGroup);
+  const groups = fields.filter(isGroupType);
   const applies = (field: FieldDefinition, answers: Values): boolean =>
     isShown({ ...field, __typename: 'Field' }, answers, 'report') &&
     groups
@@ -72,7 +75,7 @@ export function getShownFields(section: SectionDefinition, values: Values) {
 }
 
 const isEmpty = (value: unknown) =>
-  value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
+  value == null || value === '' || (Array.isArray(value) && !value.length);
 
 /** A default was not filled in by anybody. */
 function hasValue(field: FieldDefinition, values: Values) {
@@ -94,7 +97,7 @@ export function isFieldValid(field: FieldDefinition, section: SectionDefinition,
 
 /** How a section fares, or one of its items: by what is saved, or by the values of its open form. */
 export function readReportSection(section: SectionDefinition, values: Values): ReportSection {
-  const { shown, answers } = getShownFields(section, values);
+  const { shown, answers } = applyRules(section, values);
   const asked = shown.filter((field) => !asksNothing(field));
   const hasValues = asked.some((field) => hasValue(field, answers));
   const isValid = shown.every((field) => isFieldValid(field, section, answers));
@@ -117,7 +120,7 @@ export const getSavedValues = (report: Report, name: string, itemKey?: string): 
 export function openReportSection(section: SectionDefinition, saved: Values, newKey: string) {
   const fields = section.fields ?? [];
   const values = { ...saved };
-  for (const field of fields.filter((each) => !isGroup(each))) {
+  for (const field of fields.filter((each) => !isGroupType(each))) {
     const name = getStoredName(field);
     values[name] = saved[name] || (isKey(field) ? newKey : (field.defaultValue ?? undefined));
   }
@@ -130,7 +133,7 @@ export function saveReportSection(
   section: SectionDefinition,
   { values, itemKey }: { values: Values; itemKey?: string },
 ) {
-  const { shown, answers } = getShownFields(section, values);
+  const { shown, answers } = applyRules(section, values);
   const calculated = shown
     .filter(({ type }) => type === 'calculated')
     .map(({ name, config }) => [name, divide(config?.formula, answers).value]);

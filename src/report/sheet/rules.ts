@@ -11,7 +11,7 @@ export type Policy = {
   isAnswer(value: unknown): boolean;
 };
 
-const isPresent = (value: unknown) => value !== undefined && value !== null;
+const isPresent = (value: unknown) => value != null;
 
 export const policies = {
   /** Whether a field shows on a job sheet's forms and cards. */
@@ -75,3 +75,9 @@ export const isShown = (field: FieldDefinition, values: Answers, kind: SheetKind
   !field.omitIfNotRequired ||
   field.__typename !== 'Field' ||
   (field.requires ?? []).every((rule) => holds(rule, values, policies[kind]));
+
+/** Those that show, by the answers so far. */
+export const getShownFields = <Field extends FieldDefinition>(
+  fieldDefs: readonly Field[],
+  values: Answers,
+) => fieldDefs.filter((field) => isShown(field, values));

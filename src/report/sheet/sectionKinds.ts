@@ -20,7 +20,7 @@ const countFields: SectionKind['count'] = (values, section) => {
 };
 
 /** By the `type` of a section. One of another type isn't shown, and keeps what is saved. */
-export const sectionKinds = {
+const sectionKinds = {
   'travel-to-job': { friendlyName: 'Travel to the Job' },
   'boiler-system-information': {
     friendlyName: 'System Information',

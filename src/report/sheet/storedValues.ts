@@ -40,7 +40,7 @@ export function toISODay(typed: unknown) {
 
 /** The day that a stored date or time names, wherever the phone is. */
 export function toTypedDay(stored: unknown) {
-  if (stored === undefined || stored === null || stored === '') return stored;
+  if (stored == null || stored === '') return stored;
   const iso = String(stored).slice(0, 10);
   return isDay(iso) ? format(parseISO(iso), 'dd-MM-yyyy') : '';
 }

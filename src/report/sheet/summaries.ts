@@ -2,7 +2,7 @@ import { getFieldOptions, type FieldDefinition } from './definition';
 import type { Values } from './report';
 import { toTypedDay } from './storedValues';
 
-export type CheckValue = 'PASS' | 'FAIL' | 'N/A';
+type CheckValue = 'PASS' | 'FAIL' | 'N/A';
 
 /** A line on a section's card. */
 export type SummaryRow = {
@@ -23,7 +23,7 @@ type Summarise = (
 ) => Omit<SummaryRow, 'title'>;
 
 const orMissing = (text: unknown, unit?: string | null) =>
-  text === undefined || text === null || text === ''
+  text == null || text === ''
     ? { isMissing: true }
     : { text: unit ? `${text} ${unit}` : String(text) };
 

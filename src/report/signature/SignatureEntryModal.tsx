@@ -10,6 +10,9 @@ import { theme } from '@/ui/theme';
 import { OwnToaster } from '@/ui/Toaster';
 import { SignaturePad, type SignaturePadRef } from './SignaturePad';
 
+/** What a customer signs for. */
+export const ACCEPTANCE = 'I confirm the works have been completed to my satisfaction';
+
 type Props = {
   /** What is signed for. */
   message?: string;

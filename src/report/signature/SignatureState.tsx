@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { mainToasts } from '@/core/toast';
+import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
-import { errorReporter } from '@/device/errorReporter';
 import type { ImageFile } from '@/device/images';
-import { ActionList } from '@/ui/kit/ActionList';
 import { Icon } from '@/ui/kit/Icon';
 import { P } from '@/ui/kit/P';
 import { Touchable } from '@/ui/kit/Touchable';
 import { theme } from '@/ui/theme';
-import { SignatureEntryModal } from './SignatureEntryModal';
+import { SignatureActions } from './SignatureActions';
+import { ACCEPTANCE, SignatureEntryModal } from './SignatureEntryModal';
 
 type Props = {
   /** "05/03/2026": when it was signed, or found that nobody could. */
@@ -28,10 +27,7 @@ export function SignatureState({ day, isSigned, keep, onUnable, onReset }: Props
     async (toImage: () => Promise<ImageFile>) => void (await keep(await toImage())),
     {
       onComplete: () => setIsSigning(false),
-      onError(error) {
-        errorReporter.captureException(error);
-        mainToasts.showToast('Error uploading signature', { mode: 'error' });
-      },
+      onError: (error) => tellFailure(error, 'Error uploading signature'),
     },
   );
 
@@ -53,28 +49,11 @@ export function SignatureState({ day, isSigned, keep, onUnable, onReset }: Props
           </Touchable>
         </View>
       ) : (
-        <ActionList
-          actions={[
-            {
-              label: 'Get signature',
-              icon: 'clipboardTick',
-              color: 'action',
-              testID: 'get-signature-button',
-              onPress: () => setIsSigning(true),
-            },
-            {
-              label: "Can't get signature",
-              icon: 'clipboardAlert',
-              color: 'error',
-              testID: 'cannot-get-signature-button',
-              onPress: onUnable,
-            },
-          ]}
-        />
+        <SignatureActions onSign={() => setIsSigning(true)} onUnable={onUnable} />
       )}
       {isSigning && (
         <SignatureEntryModal
-          message="I confirm the works have been completed to my satisfaction"
+          message={ACCEPTANCE}
           isBusy={isBusy}
           onCancel={() => setIsSigning(false)}
           onSave={sign}

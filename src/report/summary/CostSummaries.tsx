@@ -7,7 +7,8 @@ import { getCosts, toMarkupTitle, toMoneyText } from '../costs/costs';
 import type { LabourLine, PartLine } from '../costs/lines';
 import { isFixedRate } from '../costs/rateCard';
 import { useSheetRates } from '../costs/useSheetRates';
-import type { FieldDefinition, SheetOwner } from '../fields/definition';
+import type { SheetOwner } from '../fields/fieldProps';
+import type { FieldDefinition } from '../sheet/definition';
 import type { Values } from '../sheet/report';
 
 type FieldSummaryProps = { field: FieldDefinition; values: Values; job: SheetOwner };

@@ -1,10 +1,10 @@
 import { Heading3 } from '@/ui/kit/Heading';
 import { P } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
-import type { SheetOwner } from '../fields/definition';
-import { getShownFields } from '../fields/requirements';
+import type { SheetOwner } from '../fields/fieldProps';
 import { isGroup, type FieldGroup, type FieldNode } from '../sheet/fieldTree';
 import type { Values } from '../sheet/report';
+import { getShownFields } from '../sheet/rules';
 import { summariseField } from '../sheet/summaries';
 import { InvoiceSummary, LabourFieldSummary, PartsFieldSummary } from './CostSummaries';
 import { SummaryLine } from './SummaryRows';

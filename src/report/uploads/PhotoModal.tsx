@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { mainToasts } from '@/core/toast';
+import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
-import { errorReporter } from '@/device/errorReporter';
 import type { ImageFile } from '@/device/images';
 import { choosePhotos, takePhoto } from '@/device/photos';
 import { ActionModal } from '@/ui/kit/ActionModal';
@@ -28,10 +27,7 @@ export function PhotoModal({ isVisible, onDismiss, allowMultiple, onSuccess, chi
     onComplete(photos) {
       if (photos.length > 0) onSuccess(photos);
     },
-    onError(error) {
-      errorReporter.captureException(error);
-      mainToasts.showToast('Failed to upload photo', { mode: 'error' });
-    },
+    onError: (error) => tellFailure(error, 'Failed to upload photo'),
   });
   const openCamera = () => takePhoto(LONGEST_SIDE);
   const openLibrary = () => choosePhotos(LONGEST_SIDE, { several: allowMultiple });

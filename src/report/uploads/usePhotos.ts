@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
-import { mainToasts } from '@/core/toast';
+import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { errorReporter } from '@/device/errorReporter';
 import type { ImageFile } from '@/device/images';
@@ -38,7 +38,7 @@ export function usePhotos(form: Form, name: string, jobSheetId = '') {
       trackEvent('Photos Uploaded', { upload_count: 1, total_count: stored });
     } catch (error) {
       // Nobody waits for one that was deleted, or for a form that was left.
-      if (getPhotos().some((photo) => getRowKey(photo) === key)) reportFailure(error);
+      if (getPhotos().some((photo) => getRowKey(photo) === key)) fail(error);
     }
     setSending((keys) => keys.filter((each) => each !== key));
   }
@@ -51,7 +51,7 @@ export function usePhotos(form: Form, name: string, jobSheetId = '') {
 
   const [pick, isPicking] = useAsyncAction(
     (open: (longestSide: number) => Promise<ImageFile[]>) => open(longestSide),
-    { onComplete: (photos) => photos.forEach(addPicture), onError: reportFailure },
+    { onComplete: (photos) => photos.forEach(addPicture), onError: fail },
   );
 
   // The phone may have ended the app behind its camera, or while a photo was on its way.
@@ -79,7 +79,4 @@ export function usePhotos(form: Form, name: string, jobSheetId = '') {
   return { photos, pick, isPicking, addPicture };
 }
 
-function reportFailure(error: unknown) {
-  errorReporter.captureException(error);
-  mainToasts.showToast('Failed to upload photo', { mode: 'error' });
-}
+const fail = (error: unknown) => tellFailure(error, 'Failed to upload photo');

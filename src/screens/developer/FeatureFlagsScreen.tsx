@@ -29,7 +29,7 @@ export function FeatureFlagsScreen() {
                 <View style={styles.key}>
                   <P>{key}</P>
                 </View>
-                <Value value={flags[key]!} />
+                <Value value={flags[key]} />
               </Inline>
             ))}
         </Stack>

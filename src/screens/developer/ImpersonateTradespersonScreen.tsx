@@ -5,8 +5,8 @@ import { ImpersonateUserDocument } from '@/api/generated/ImpersonateUser';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useCancelImpersonation, useImpersonate } from '@/core/session/impersonation';
 import { useToast } from '@/core/toast';
+import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
-import { errorReporter } from '@/device/errorReporter';
 import { Screen } from '@/ui/frame/Screen';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { Input } from '@/ui/kit/Input';
@@ -29,12 +29,7 @@ export function ImpersonateTradespersonScreen() {
       await impersonate(data!.impersonateUser);
       showToast(`Logged in as ${emailAddress}`, { mode: 'success' });
     },
-    {
-      onError(error) {
-        errorReporter.captureException(error);
-        showToast(`Could not login as ${emailAddress}`, { mode: 'error' });
-      },
-    },
+    { onError: (error) => tellFailure(error, `Could not login as ${emailAddress}`) },
   );
   const [restoreTPAccess] = useCancelImpersonation();
   const [restore, isRestoring] = useAsyncAction(restoreTPAccess);

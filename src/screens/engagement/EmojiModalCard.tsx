@@ -81,6 +81,7 @@ function FollowUp({ topic, data, onChange }: FollowUpProps) {
           testID="feedback-comment-input"
           label="Additional feedback"
           icon="pencil"
+          autoFocus
           multiline
           maxLength={4000}
           value={data.comment}

@@ -5,6 +5,7 @@ import { useParseQuery } from '@/api/queryResults';
 import type { JobDetails } from '@/api/types';
 import { useKeptForm } from '@/core/forms/useKeptForm';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useLastKnown } from '@/core/react/useLastKnown';
 import { randomUUID } from '@/device/randomUUID';
 import { SectionErrorBoundary } from '@/report/fields/SectionErrorBoundary';
 import { useForm } from '@/report/fields/useForm';
@@ -56,8 +57,7 @@ function SectionOpener({ formName }: { formName: string }) {
   const query = useParseQuery(useJobDetails({ variables: { id: jobId } }), parse);
 
   // Whatever happens to the query, an open form stays.
-  const [opened, setOpened] = useState<Opened>();
-  if (query.data && query.data !== opened) setOpened(query.data);
+  const opened = useLastKnown(query.data);
   if (!opened || !kept)
     return (
       <ModalScreen

@@ -1,12 +1,20 @@
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
-import { ask } from '@/device/ask';
+import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import type { Form } from '@/report/fields/form';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import { deleteItem } from '@/report/sheet/report';
 import { useChangeReport } from './useChangeReport';
 
 type Item = { sheetId: string; section: SectionDefinition; itemKey: string; form: Form };
+
+const deletion: Question = {
+  title: 'Delete Appliance',
+  message: 'Are you sure you want to delete this appliance?',
+  no: 'Cancel',
+  yes: 'Delete',
+  isFinal: true,
+};
 
 /** Deletes the appliance whose form is open, and closes the form. */
 export function useDeleteItem({ sheetId, section, itemKey, form }: Item) {
@@ -23,15 +31,7 @@ export function useDeleteItem({ sheetId, section, itemKey, form }: Item) {
     },
   );
   const [start] = useAsyncAction(async () => {
-    const answer = await ask(
-      'Delete Appliance',
-      'Are you sure you want to delete this appliance?',
-      [
-        { text: 'Cancel', style: 'cancel' },
-        { text: 'Delete', style: 'destructive' },
-      ],
-    );
-    if (answer === 1) await remove();
+    if (await saysYes(deletion)) await remove();
   });
   return [() => void start(), isDeleting] as const;
 }

@@ -1,6 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
-import type { DataClient } from '@/core/data/client';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useKeepForm } from '@/core/forms/useKeptForm';
 import { useIsOpen } from '@/core/react/useIsOpen';
 import { trackEvent } from '@/core/services/analytics';
@@ -28,7 +27,7 @@ type OpenSection = {
 
 /** What "Save" does. Until it has worked, what is typed is safe on the phone. */
 export function useSaveSection({ sheetId, section, form, formName, itemKey }: OpenSection) {
-  const client = useApolloClient() as DataClient;
+  const client = useDataClient();
   const changeReport = useChangeReport(sheetId);
   const keep = useKeepForm(formName, () => (form.isChanged() ? toKept(form, itemKey) : undefined));
   const isOpen = useIsOpen();

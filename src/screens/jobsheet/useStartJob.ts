@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { JobDetailsDocument } from '@/api/generated/JobDetails';
 import { StartJobDocument } from '@/api/generated/StartJob';
 import { StartJobTravelDocument } from '@/api/generated/StartJobTravel';
+import { fetchNow } from '@/core/data/fetchNow';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
 import { trackJobEnRoute, trackStartJob } from '@/jobs/jobEvents';
@@ -48,13 +49,5 @@ async function findStart({ id }: Id, _before: unknown, client: ApolloClient) {
 }
 
 /** After an answer got lost. The open sheet hears of it, too. */
-async function fetchJob(id: string, client: ApolloClient) {
-  const { data } = await client.query({
-    query: JobDetailsDocument,
-    variables: { id },
-    fetchPolicy: 'network-only',
-    // One that was asked before the write may be answered only now.
-    context: { queryDeduplication: false },
-  });
-  return data?.job;
-}
+const fetchJob = async (id: string, client: ApolloClient) =>
+  (await fetchNow(client, JobDetailsDocument, { id }))?.job;

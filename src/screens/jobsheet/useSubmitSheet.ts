@@ -3,9 +3,9 @@ import { JobSheetDetailsDocument } from '@/api/generated/JobSheetDetails';
 import { SubmitJobSheetDocument } from '@/api/generated/SubmitJobSheet';
 import { mainToasts } from '@/core/toast';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
+import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
-import { errorReporter } from '@/device/errorReporter';
 import { staleAfter } from '@/jobs/actions/staleAfter';
 import { trackJobSheetSubmitted } from '@/jobs/jobEvents';
 import { findSubmitted } from '@/report/findSubmitted';
@@ -52,13 +52,8 @@ export function useSubmitSheet(job: JobWithSheet) {
       if (isComplete && isValid) await checkNetworkBeforePress(() => submit({ id }))();
       else mainToasts.showToast('Job sheet is not completed', { mode: 'error' });
     },
-    {
-      // A rule that this version of the app doesn't know.
-      onError(error) {
-        errorReporter.captureException(error);
-        mainToasts.showToast(failure, { mode: 'error' });
-      },
-    },
+    // A rule that this version of the app doesn't know.
+    { onError: (error) => tellFailure(error, failure) },
   );
   return [() => void start(), isChecking || isSubmitting] as const;
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import { ask } from '@/device/ask';
 import type { ImageFile } from '@/device/images';
 import { PhotoModal, PhotoModalOption } from '@/report/uploads/PhotoModal';
@@ -19,6 +20,14 @@ export const EditCompanyLogoNew = () => (
 export const EditCompanyLogo = () => (
   <ProfileEditor title="Company Logo" look="page" Editor={CompanyLogoEditor} />
 );
+
+const removal: Question = {
+  title: 'Remove Logo',
+  message: 'Are you sure you want to remove logo?',
+  no: 'Keep',
+  yes: 'Remove',
+  isFinal: true,
+};
 
 /** The logo on quotes, invoices, certificates and mails. Leaving asks nothing: a picture is soon chosen again. */
 function CompanyLogoEditor({ profile, title, look }: EditorProps) {
@@ -40,11 +49,7 @@ function CompanyLogoEditor({ profile, title, look }: EditorProps) {
     return saveProfile({ companyLogoUrl });
   }
   async function remove() {
-    const answer = await ask('Remove Logo', 'Are you sure you want to remove logo?', [
-      { text: 'Keep', style: 'cancel' },
-      { text: 'Remove', style: 'destructive' },
-    ]);
-    if (answer === 1) setChange('removed');
+    if (await saysYes(removal)) setChange('removed');
   }
 
   const shown = change === 'removed' ? '' : (change?.uri ?? profile.companyLogoUrl);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { mainToasts } from '@/core/toast';
+import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { ask } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
@@ -39,10 +40,7 @@ function SignatureEditor({ profile, kept, ...screen }: EditorProps) {
       draft.change({ drawn: picture });
       setIsSigning(false);
     },
-    onError(error) {
-      errorReporter.captureException(error);
-      mainToasts.showToast(failure, { mode: 'error' });
-    },
+    onError: (error) => tellFailure(error, failure),
   });
   const [draft, save] = useKeptFields<Drawing, unknown>(kept, {}, async ({ drawn }) => {
     if (!drawn) {

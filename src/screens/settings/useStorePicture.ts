@@ -1,7 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
-import { mainToasts } from '@/core/toast';
-import { errorReporter } from '@/device/errorReporter';
+import { tellFailure } from '@/core/writes/tellFailure';
 import type { ImageFile } from '@/device/images';
 import { uploadImage, type UploadKind } from '@/report/uploads/uploadImage';
 
@@ -16,8 +15,7 @@ export function useStorePicture(kind: UploadKind, failure: string) {
         stored.current = { picture, address: await uploadImage(client, kind, picture) };
       return stored.current.address;
     } catch (error) {
-      errorReporter.captureException(error);
-      mainToasts.showToast(failure, { mode: 'error' });
+      tellFailure(error, failure);
       return undefined;
     }
   };

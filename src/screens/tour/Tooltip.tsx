@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { P } from '@/ui/kit/P';
 import { Touchable } from '@/ui/kit/Touchable';
 import { theme } from '@/ui/theme';
 import { Arrow } from './Arrow';
 import { ease } from './motion';
-import { placeTooltip, type Area } from './place';
+import { EDGE, placeTooltip, type Area } from './place';
 
 /** A phone knows no options. */
 type Focusable = { focus(options: { preventScroll: boolean }): void };
@@ -30,6 +30,7 @@ export function Tooltip({ text, buttons, area, room, shift, duration }: Props) {
   const [height, setHeight] = useState(0);
   const [opacity] = useState(() => new Animated.Value(0));
   const { isBelow, top } = placeTooltip(area, height, { height: room, insets });
+  const maxHeight = room - insets.top - insets.bottom - 2 * EDGE;
 
   useEffect(() => {
     if (height === 0) return;
@@ -57,11 +58,14 @@ export function Tooltip({ text, buttons, area, room, shift, duration }: Props) {
   return (
     <Animated.View
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.layer, { opacity, transform: [{ translateY: shift }] }]}
+      style={[styles.layer, { maxHeight, opacity, transform: [{ translateY: shift }] }]}
     >
       {isBelow && <Arrow direction="up" />}
       <View ref={card} tabIndex={-1} role="dialog" aria-label={text} style={styles.card}>
-        <P testID="stepDescription">{text}</P>
+        {/* Large text may need more than half a screen has: the buttons stay in reach. */}
+        <ScrollView style={styles.text}>
+          <P testID="stepDescription">{text}</P>
+        </ScrollView>
         <View style={styles.buttons}>
           {buttons.map(({ label, onPress }) => (
             <Touchable key={label} onPress={onPress}>
@@ -79,12 +83,14 @@ const { space, colors, borderRadius } = theme.tokens;
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: space[4], right: space[4] },
   card: {
+    flexShrink: 1,
     padding: space[5],
     rowGap: space[4],
     borderRadius: borderRadius.medium,
     backgroundColor: colors.background.white,
     boxShadow: '0 2px 8px #00000040',
   },
+  text: { flexGrow: 0 },
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -54,15 +54,15 @@ export function TourGuide({ tour }: { tour: TourKey }) {
   useLeaving(step, skip);
 
   const layer = useRef<View>(null);
-  const [room, setRoom] = useState(0);
-  const area = useZone(step.zoneKey, layer, () => (isInFront(step) ? goOn() : skip()));
+  const [room, setRoom] = useState({ width: 0, height: 0 });
+  const area = useZone(step.zoneKey, layer, room, () => (isInFront(step) ? goOn() : skip()));
   const [shift] = useState(() => new Animated.Value(MOVE_MS));
   const speed = useReducedMotion() === false ? 1 : 0;
 
   return (
     <View
       ref={layer}
-      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}
       style={styles.layer}
     >
       <Mask area={area} duration={speed * MOVE_MS} />
@@ -82,7 +82,7 @@ export function TourGuide({ tour }: { tour: TourKey }) {
                 ]
           }
           area={area}
-          room={room}
+          room={room.height}
           shift={shift}
           duration={speed * TOOLTIP_MS}
         />

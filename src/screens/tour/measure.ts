@@ -12,8 +12,8 @@ const measure = (view: View) =>
   );
 
 /**
- * Brings a zone into view and tells where in the layer it is, again whenever it has moved: something above
- * it has loaded, or the phone was turned. While it moves nothing is told.
+ * Brings a zone into view and tells where in the layer it is, again whenever it has moved because something
+ * above it has loaded. While it moves nothing is told.
  */
 export async function followZone(
   { view, frame, scrollView }: Zone,

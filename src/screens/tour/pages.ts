@@ -4,6 +4,7 @@ import { findTabStack, isMenuOpen } from '@/core/navigation/activeTab';
 import { navigationRef } from '@/core/navigation/ref';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 import { activeTabStore } from '@/core/stores';
+import { currentTour } from '@/core/tour/tour';
 import type { Step } from './tours';
 
 type Page = Pick<Step, 'screen' | 'params'>;
@@ -48,6 +49,11 @@ export function closePage() {
     target: stack.key,
   });
 }
+
+/** After the tour a browser's "forward" would open a sample that is no longer there. */
+navigationRef.addListener('state', () => {
+  if (!currentTour()) closePage();
+});
 
 /** Tells when the engineer has left a page that was in front: by a link, or a browser's back button. */
 export function useLeaving({ screen, params }: Page, onLeave: () => void) {

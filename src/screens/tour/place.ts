@@ -9,7 +9,7 @@ export const isSameArea = (one: Area, other?: Area) =>
 /** Between what is explained and the explanation. */
 const MARGIN = 13;
 /** From the explanation to the edges of the screen. */
-const EDGE = 8;
+export const EDGE = 8;
 /** What is explained stays clear a little beyond its edges. */
 const GROWTH = 2;
 

@@ -9,8 +9,16 @@ import type { Area } from './place';
 /** A sample record shows at once; what isn't there by then belongs to a feature that is switched off. */
 const MISSING_AFTER_MS = 2500;
 
-/** Where in the layer the part of a zone is that can be seen; nothing until it has come to rest. */
-export function useZone(zoneKey: string, layer: RefObject<View | null>, onMissing: () => void) {
+/**
+ * Where in the layer the part of a zone is that can be seen; nothing until it has come to rest. With another
+ * size of the layer it is brought into view anew.
+ */
+export function useZone(
+  zoneKey: string,
+  layer: RefObject<View | null>,
+  size: object,
+  onMissing: () => void,
+) {
   const zone = useObservedState(tourZones).get(zoneKey);
   const [found, setFound] = useState<{ zone: typeof zone; area: Area }>();
   const latest = useUpdatingRef(onMissing);
@@ -23,7 +31,7 @@ export function useZone(zoneKey: string, layer: RefObject<View | null>, onMissin
     const controller = new AbortController();
     void followZone(zone, layer, controller.signal, (area) => setFound({ zone, area }));
     return () => controller.abort();
-  }, [zone, zoneKey, layer, latest]);
+  }, [zone, zoneKey, layer, size, latest]);
 
   return found && found.zone === zone ? found.area : undefined;
 }

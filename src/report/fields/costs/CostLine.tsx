@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View, type BlurEvent } from 'react-native';
 import { parseNumberInput } from '@/ui/kit/decimal';
 import { FieldArea } from '@/ui/kit/FieldArea';
@@ -44,17 +44,8 @@ type Props = {
 };
 
 /** What was done or used, and how much of it. */
-export function CostLine({
-  form,
-  path,
-  label,
-  look,
-  name,
-  amount,
-  isNew,
-  onChange,
-  onDelete,
-}: Props) {
+export function CostLine({ name, isNew, onDelete, ...line }: Props) {
+  const { form, path, label, look, amount, onChange } = line;
   const nameInput = useRef<TextInputHandle>(null);
   const amountInput = useRef<TextInputHandle>(null);
   const suggestions = useRef<View>(null);
@@ -62,8 +53,6 @@ export function CostLine({
   useAutoFocus(isNew, nameInput);
 
   const nameProblem = useInputProblem(form, `${path}.name`);
-  const amountProblem = useInputProblem(form, `${path}.${look.amount}`);
-  const { sign = '', unit } = look;
 
   function goOn() {
     setIsTyping(false);
@@ -102,25 +91,7 @@ export function CostLine({
             style={styles.input}
           />
         </FieldArea>
-        <FieldArea field={amountInput} style={styles.amount}>
-          <TextInput
-            ref={amountInput}
-            aria-label={`${label}: ${look.amount}`}
-            size="micro"
-            placeholder={amountProblem.message ?? look.amountPlaceholder}
-            placeholderTextColor={toPlaceholderColor(amountProblem.message)}
-            value={amount && sign + amount}
-            onChangeText={(typed) => onChange({ [look.amount]: parseNumberInput(typed) })}
-            onFocus={() => setIsTyping(false)}
-            onBlur={amountProblem.onBlur}
-            maxLength={look.maxLength}
-            keyboardType="numeric"
-            autoCapitalize="none"
-            returnKeyType="done"
-            style={[styles.input, styles.amountInput]}
-          />
-          {unit && !amountProblem.message && <Micro color="dark">{unit}</Micro>}
-        </FieldArea>
+        <AmountInput {...line} input={amountInput} onFocus={() => setIsTyping(false)} />
         <DeleteButton label={`Delete ${label}`} onPress={onDelete} />
       </View>
       {amount !== '' && <FieldErrorMessage form={form} name={`${path}.${look.amount}`} />}
@@ -136,6 +107,37 @@ export function CostLine({
         </View>
       )}
     </View>
+  );
+}
+
+type AmountProps = Omit<Props, 'name' | 'isNew' | 'onDelete'> & {
+  input: RefObject<TextInputHandle | null>;
+  onFocus(): void;
+};
+
+function AmountInput({ form, path, label, look, amount, onChange, input, onFocus }: AmountProps) {
+  const { message, onBlur } = useInputProblem(form, `${path}.${look.amount}`);
+  const { sign = '', unit } = look;
+  return (
+    <FieldArea field={input} style={styles.amount}>
+      <TextInput
+        ref={input}
+        aria-label={`${label}: ${look.amount}`}
+        size="micro"
+        placeholder={message ?? look.amountPlaceholder}
+        placeholderTextColor={toPlaceholderColor(message)}
+        value={amount && sign + amount}
+        onChangeText={(typed) => onChange({ [look.amount]: parseNumberInput(typed) })}
+        onFocus={onFocus}
+        onBlur={onBlur}
+        maxLength={look.maxLength}
+        keyboardType="numeric"
+        autoCapitalize="none"
+        returnKeyType="done"
+        style={[styles.input, styles.amountInput]}
+      />
+      {unit && !message && <Micro color="dark">{unit}</Micro>}
+    </FieldArea>
   );
 }
 

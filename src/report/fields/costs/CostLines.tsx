@@ -6,7 +6,7 @@ import { P } from '@/ui/kit/P';
 import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { theme } from '@/ui/theme';
 import type { LabourLine, PartLine } from '../../costs/lines';
-import type { FieldProps } from '../definition';
+import type { FieldProps } from '../fieldProps';
 import { getRowKey, type useRows } from '../useRows';
 import { CostLine, type CostLook } from './CostLine';
 

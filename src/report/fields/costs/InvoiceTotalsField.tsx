@@ -4,7 +4,7 @@ import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { getCosts, toMoneyText } from '../../costs/costs';
 import type { LabourLine, PartLine } from '../../costs/lines';
-import type { FieldProps } from '../definition';
+import type { FieldProps } from '../fieldProps';
 import { useFormState } from '../useForm';
 import { useFormRates } from './useFormRates';
 

@@ -2,7 +2,7 @@ import { Field } from '@/ui/kit/Field';
 import { getCosts, toMoneyText } from '../../costs/costs';
 import { findLabourProblems, type LabourLine } from '../../costs/lines';
 import { isFixedRate } from '../../costs/rateCard';
-import type { FieldProps } from '../definition';
+import type { FieldProps } from '../fieldProps';
 import { useRows } from '../useRows';
 import type { CostLook } from './CostLine';
 import { CostLines, StaticCostItem } from './CostLines';

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { Field } from '@/ui/kit/Field';
 import { getCosts, toMarkupTitle, toMoneyText } from '../../costs/costs';
 import { findPartProblems, type PartLine } from '../../costs/lines';
-import type { FieldProps } from '../definition';
+import type { FieldProps } from '../fieldProps';
 import type { Form } from '../form';
 import { useFormState } from '../useForm';
 import { useRows } from '../useRows';

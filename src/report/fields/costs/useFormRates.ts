@@ -1,5 +1,5 @@
 import { useSheetRates } from '../../costs/useSheetRates';
-import type { FieldOptions } from '../definition';
+import type { FieldOptions } from '../fieldProps';
 import type { Form } from '../form';
 import { useFormState } from '../useForm';
 

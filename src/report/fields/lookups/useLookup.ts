@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { getChoices, getChosenText, type Lookup } from '../../boilers/lookup';
 import type { SheetKind } from '../../sheetKind';
 import type { Form } from '../form';
 import { useField } from '../useForm';
 import { useSearch } from '../useSearch';
+import { getChoices, getChosenText, type Lookup } from './lookup';
 
 export type LookupProps = {
   form: Form;

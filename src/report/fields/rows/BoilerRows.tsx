@@ -6,7 +6,7 @@ import {
   type BoilerAnswers,
 } from '../../boilers/levels';
 import { useBoilers } from '../../boilers/useBoilers';
-import type { FieldProps } from '../definition';
+import type { FieldProps } from '../fieldProps';
 import { LookupInput } from '../lookups/LookupInput';
 import { useField, useFormState } from '../useForm';
 

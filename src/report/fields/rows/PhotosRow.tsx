@@ -7,8 +7,8 @@ import { theme } from '@/ui/theme';
 import { PhotoModal } from '../../uploads/PhotoModal';
 import { PhotoFailure, PhotoThumbnail } from '../../uploads/PhotoState';
 import { usePhotos } from '../../uploads/usePhotos';
-import type { FieldProps } from '../definition';
 import { DeleteButton } from '../DeleteButton';
+import type { FieldProps } from '../fieldProps';
 
 /** Photos, each with a few words. Several can be chosen at once. */
 export function PhotosRow({ form, field }: FieldProps) {

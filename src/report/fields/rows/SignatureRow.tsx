@@ -8,7 +8,7 @@ import { theme } from '@/ui/theme';
 import type { Signature } from '../../sheet/reportSection';
 import { SignatureState } from '../../signature/SignatureState';
 import { uploadImage } from '../../uploads/uploadImage';
-import type { FieldProps } from '../definition';
+import type { FieldProps } from '../fieldProps';
 import { useField } from '../useForm';
 
 /** Reports have one signature in a section, always under this name. */

@@ -4,7 +4,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
 import { useToast } from '@/core/toast';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
-import { ask } from '@/device/ask';
+import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import { useDeclineJobs } from '@/jobs/actions/manyJobs';
 import { Screen } from '@/ui/frame/Screen';
 import { BulkActionPanel } from '@/ui/kit/BulkActionPanel';
@@ -29,7 +29,7 @@ export function DeclineJobsScreen() {
     const chosen = services.filter(({ id }) => selection.ids.includes(id));
     if (chosen.length === 0)
       return showToast('Select at least 1 job to Decline.', { mode: 'error' });
-    if (!(await isSure())) return selection.clear();
+    if (!(await saysYes(question))) return selection.clear();
 
     const selectedJobs = chosen.map(({ jobId }) => jobId);
     const numSelected = selectedJobs.length;
@@ -78,11 +78,12 @@ export function DeclineJobsScreen() {
   );
 }
 
-const isSure = async () =>
-  (await ask(
-    'Decline',
+const question: Question = {
+  title: 'Decline',
+  message:
     'Are you sure you want to decline these jobs? These will be sent back to Brightwell Cover.',
-    [{ text: 'Cancel', style: 'cancel' }, { text: 'OK' }],
-  )) === 1;
+  no: 'Cancel',
+  yes: 'OK',
+};
 
 const styles = StyleSheet.create({ intro: { margin: theme.tokens.space[2] } });

@@ -88,17 +88,17 @@ function toDatedSlot(item: DatedItem, date: string): EditableSlot {
         )
       : [item.startTime, item.endTime].map((time) => parseISO(`${date}T${time}`));
   return {
-    testID: `slot-${format(start!, 'yyyy-MM-dd-HH:mm:ss')}`,
+    testID: `slot-${format(start, 'yyyy-MM-dd-HH:mm:ss')}`,
     category: 'daily',
     jobs: maxJobsPerSlot,
     slot: {
       id,
       weekday: format(parseISO(date), 'd EEE'),
-      startHour: start!.getHours(),
-      endHour: end!.getHours(),
+      startHour: start.getHours(),
+      endHour: end.getHours(),
       isAvailable,
       maxJobsPerSlot,
-      dateTimeWindow: { startDateTime: start!.toISOString(), endDateTime: end!.toISOString() },
+      dateTimeWindow: { startDateTime: start.toISOString(), endDateTime: end.toISOString() },
     },
   };
 }

@@ -66,13 +66,14 @@ function DaysEditor(known: Known) {
   const draft = useDraft({ added: [] as UnavailableDateRangeRow[], deleted: [] as string[] });
   const { added, deleted } = draft.value;
   const savedRows = useMemo(() => saved.map((range) => toRow(range, now())), [saved]);
-  function change(known: UnavailableDateRangeRow[]) {
-    const kept = known.filter(({ rangeId }) => !deleted.includes(rangeId!));
+  /** What the engineer has made of them so far. */
+  function withEdits(stored: UnavailableDateRangeRow[]) {
+    const kept = stored.filter(({ rangeId }) => !deleted.includes(rangeId!));
     // Once the gateway has a new row, the saved one takes its place: nothing moves under a thumb.
     const isKept = (row: UnavailableDateRangeRow) => kept.some((other) => isSameRange(other, row));
     return [...kept, ...added.filter((row) => !isKept(row))];
   }
-  const rows = change(savedRows);
+  const rows = withEdits(savedRows);
 
   /** As they were at the last "Save": what has changed since is judged at the next. */
   const [checked, setChecked] = useState<UnavailableDateRangeRow[]>([]);
@@ -82,7 +83,7 @@ function DaysEditor(known: Known) {
     if (rows.some((row) => hasProblem(row, listed.after))) return undefined;
 
     const updates = await update((stored) =>
-      calculateUpdates(stored, change(stored.map((range) => toRow(range, now())))),
+      calculateUpdates(stored, withEdits(stored.map((range) => toRow(range, now())))),
     );
     if (!updates) return undefined;
     if (updates.removed.some(({ updateAutobookAvailability }) => updateAutobookAvailability))

@@ -9,11 +9,10 @@ import type {
   UpdateUnavailableDatesVariables,
 } from '@/api/types';
 import { trackEvent } from '@/core/services/analytics';
-import { mainToasts } from '@/core/toast';
 import { inTime, type Before } from '@/core/writes/sendOnce';
+import { tellFailure } from '@/core/writes/tellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import { now } from '@/device/clock';
-import { errorReporter } from '@/device/errorReporter';
 import { calculateUpdates, isSameRange, toInput, type SavedRange } from './dateRanges';
 
 type Updates = ReturnType<typeof calculateUpdates>;
@@ -62,8 +61,7 @@ export function useSaveUnavailableDates({ listed, saved, isOld }: Known) {
       try {
         updates = compare(await inTime(readStored(listed, client)));
       } catch (error) {
-        errorReporter.captureException(error);
-        mainToasts.showToast(FAILURE, { mode: 'error' });
+        tellFailure(error, FAILURE);
         fail();
         return undefined;
       }

@@ -1,15 +1,18 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { documentKinds } from '@/documents/kinds';
 import { noAttachments } from '@/documents/sending/attachments';
 import { useDocument } from '@/documents/useDocument';
+import { Fallback } from '@/ui/frame/Fallback';
 import { Screen } from '@/ui/frame/Screen';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { P, Strong } from '@/ui/kit/P';
+import { Spinner } from '@/ui/kit/Spinner';
 import { Stack } from '@/ui/kit/Stack';
+import { RetryStrip } from '@/ui/lists/RetryStrip';
 import { theme } from '@/ui/theme';
 import { AttachmentCard } from './AttachmentCard';
 import { RelatedFiles } from './RelatedFiles';
@@ -20,6 +23,7 @@ export function SendFilesScreen() {
   const { id, attachmentType, contactId } = params;
   const kind = documentKinds[attachmentType];
   const { navigate } = useNavigation();
+  const file = useDocument(kind, id);
   const [selected, setSelected] = useState(noAttachments);
   usePreloadedLogo();
 
@@ -31,33 +35,42 @@ export function SendFilesScreen() {
       back
       testID="email-files"
       scrollTestID="send-files-screen-view"
-      query={useDocument(kind, id)}
-      failure={kind.texts.notLoaded}
       footer={
         <CTAButton testID="next-button" onPress={next}>
           Next
         </CTAButton>
       }
     >
-      {(file) => (
-        <Stack spaceBetween={3} style={styles.column}>
-          <P>
-            <Strong>You&apos;re about to send the following file</Strong>
-          </P>
-          <AttachmentCard type={attachmentType} file={file} isSelected />
-          {contactId && (
-            <RelatedFiles
-              contactId={contactId}
-              sentId={id}
-              selected={selected}
-              onChange={setSelected}
-            />
-          )}
-        </Stack>
-      )}
+      <Stack spaceBetween={3} style={styles.column}>
+        <P>
+          <Strong>You&apos;re about to send the following file</Strong>
+        </P>
+        {file.error && !file.data ? (
+          <RetryStrip message={kind.texts.notLoaded} error={file.error} retry={file.refetch} />
+        ) : (
+          <Fallback query={file} fallback={<WaitingCard />}>
+            {(known) => <AttachmentCard type={attachmentType} file={known} isSelected />}
+          </Fallback>
+        )}
+        {contactId && (
+          <RelatedFiles
+            contactId={contactId}
+            sentId={id}
+            selected={selected}
+            onChange={setSelected}
+          />
+        )}
+      </Stack>
     </Screen>
   );
 }
+
+/** As high as a short card, so that little moves when that comes. */
+const WaitingCard = () => (
+  <View style={styles.waiting}>
+    <Spinner />
+  </View>
+);
 
 /** The next screen shows the logo under the text. */
 function usePreloadedLogo() {
@@ -67,7 +80,13 @@ function usePreloadedLogo() {
   }, [logo]);
 }
 
-const { space } = theme.tokens;
+const { space, colors, borderRadius } = theme.tokens;
 const styles = StyleSheet.create({
   column: { paddingHorizontal: space[3], paddingBottom: space[4] },
+  waiting: {
+    height: 188,
+    justifyContent: 'center',
+    borderRadius: borderRadius.medium,
+    backgroundColor: colors.background.white,
+  },
 });

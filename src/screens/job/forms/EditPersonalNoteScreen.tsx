@@ -2,11 +2,12 @@ import { useJobCardDetails } from '@/api/generated/JobCardDetails';
 import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
 import { useParseQuery } from '@/api/queryResults';
 import type { JobCardDetails } from '@/api/types';
+import { useKeepDraft } from '@/core/forms/useKeepDraft';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useWrite } from '@/core/writes/useWrite';
-import type { FieldDefinition } from '@/report/fields/definition';
 import { FormScreen } from '@/report/fields/FormScreen';
 import { useForm } from '@/report/fields/useForm';
+import type { FieldDefinition } from '@/report/sheet/definition';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
 
 const noteFields: FieldDefinition[] = [
@@ -46,12 +47,10 @@ function PersonalNoteForm({ data: { id, notes } }: { data: ReturnType<typeof toN
     success: 'Note successfully saved',
     failure: 'Failed to save note',
   });
-  return (
-    <FormScreen
-      title="Personal Notes"
-      form={form}
-      fieldDefs={noteFields}
-      save={(values) => write({ id, notes: String(values.notes ?? '') })}
-    />
-  );
+  const save = useKeepDraft(`jobNotes/${id}`, {
+    draft: form,
+    read: () => form.getState().values,
+    save: (values) => write({ id, notes: String(values.notes ?? '') }),
+  });
+  return <FormScreen title="Personal Notes" form={form} fieldDefs={noteFields} save={save} />;
 }

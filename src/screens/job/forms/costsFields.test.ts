@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getShownFields } from '@/report/fields/requirements';
+import { getShownFields } from '@/report/sheet/rules';
 import { CostsPreApprovalFields, toPreApproval } from './costsFields';
 
 const covered = { policyCovered: 'YES' };

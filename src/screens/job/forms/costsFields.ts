@@ -1,23 +1,23 @@
 import type { JobCostsPreApprovalInput } from '@/api/types';
 import { formatAsMoney } from '@/core/money';
 import { boilerMakes } from '@/jobs/costsPreApproval';
-import type { FieldDefinition, Requirement } from '@/report/fields/definition';
+import type { FieldDefinition, Rule } from '@/report/sheet/definition';
 
-const is = (field: string, value: string): Requirement => ({
+const is = (field: string, value: string): Rule => ({
   rule: 'fieldIsOneOf',
   args: { field, values: [value] },
 });
-const isNot = (field: string, value: string): Requirement => ({
+const isNot = (field: string, value: string): Rule => ({
   ...is(field, value),
   rule: 'fieldIsNotOneOf',
 });
-const isTooHigh: Requirement = { rule: 'fieldIsInRangeOf', args: { field: 'totalCost' } };
+const isTooHigh: Rule = { rule: 'fieldIsInRangeOf', args: { field: 'totalCost' } };
 
 const ask = (
   type: string,
   name: string,
   title: string,
-  requires: Requirement[],
+  requires: Rule[],
   config?: FieldDefinition['config'],
 ): FieldDefinition => ({
   __typename: 'Field',

@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { StyleSheet, View } from 'react-native';
 import { AcceptDisputeDocument } from '@/api/generated/AcceptDispute';
 import { JobPollFullDetailsDocument } from '@/api/generated/JobPollFullDetails';
+import { fetchNow } from '@/core/data/fetchNow';
 import { env } from '@/core/env';
 import { trackEvent } from '@/core/services/analytics';
 import { useWrite } from '@/core/writes/useWrite';
@@ -80,12 +81,7 @@ export function DisputeCard({ job }: { job: JobWithSheet }) {
 
 /** Whether a dispute has been accepted after all, when the answer got lost. */
 async function findAccepted(id: string, jobId: string, client: ApolloClient) {
-  const { data } = await client.query({
-    query: JobPollFullDetailsDocument,
-    variables: { id: jobId },
-    fetchPolicy: 'network-only',
-    context: { queryDeduplication: false },
-  });
+  const data = await fetchNow(client, JobPollFullDetailsDocument, { id: jobId });
   const dispute = data?.job?.invoice?.disputes?.find((each) => each.id === id);
   if (!dispute?.acceptedAt) return undefined;
   return { acceptDispute: { __typename: 'AcceptDisputeMutationResult' as const, dispute } };

@@ -2,7 +2,7 @@ import { format, parseISO } from '@/core/time/dates';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { now } from '@/device/clock';
 import { setSection, type Values } from '@/report/sheet/report';
-import { ActionList } from '@/ui/kit/ActionList';
+import { SignatureActions } from '@/report/signature/SignatureActions';
 import { P } from '@/ui/kit/P';
 import { Spinner } from '@/ui/kit/Spinner';
 import { useChangeReport } from '../useChangeReport';
@@ -48,23 +48,7 @@ export function SignatureCard({ job, section, values, state, isLocked, open }: S
         </P>
       )}
       {state.isReady && !isLocked && (
-        <ActionList
-          actions={[
-            {
-              label: 'Get signature',
-              icon: 'clipboardTick',
-              color: 'action',
-              onPress: () => open(),
-            },
-            {
-              label: "Can't get signature",
-              icon: 'clipboardAlert',
-              color: 'error',
-              busy: isStoring,
-              onPress: () => void refuse(),
-            },
-          ]}
-        />
+        <SignatureActions onSign={() => open()} onUnable={() => void refuse()} isBusy={isStoring} />
       )}
     </SheetCard>
   );

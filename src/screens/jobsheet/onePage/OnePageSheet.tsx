@@ -18,7 +18,7 @@ import { theme } from '@/ui/theme';
 import type { JobWithSheet } from '../useJobSheet';
 import { CostsInput } from './costs/CostsInput';
 import { CustomerCard } from './CustomerCard';
-import { SheetCard } from './SheetCard';
+import { OnePageCard } from './OnePageCard';
 import { findChanged, putSections, type UnsentSections } from './unsentSections';
 import { useSendSections } from './useSendSections';
 import { useSubmitReport } from './useSubmitReport';
@@ -106,7 +106,7 @@ function Sections({ job, unsent }: Props) {
               <Heading3 bold style={styles.heading}>
                 {heading}
               </Heading3>
-              <SheetCard
+              <OnePageCard
                 section={section}
                 values={report.sections[name] ?? {}}
                 rates={rates}

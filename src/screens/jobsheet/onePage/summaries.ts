@@ -1,15 +1,15 @@
-import type { SectionSummary } from '@/report/section/SectionCard';
+import type { CardSummary } from '@/report/section/SectionCard';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import type { Values } from '@/report/sheet/report';
 import { readReportSection, type Signature } from '@/report/sheet/reportSection';
 
-const states: Record<'Complete' | 'Incomplete' | 'Tap to Add', SectionSummary> = {
+const states: Record<'Complete' | 'Incomplete' | 'Tap to Add', CardSummary> = {
   Complete: { text: 'Complete', icon: 'tickCircle', color: 'success' },
   Incomplete: { text: 'Incomplete', icon: 'warning', color: 'warning' },
   'Tap to Add': { text: 'Tap to Add', color: 'dark' },
 };
 
-type Summarise = (values: Values, usual: SectionSummary) => SectionSummary;
+type Summarise = (values: Values, usual: CardSummary) => CardSummary;
 
 /** Cards that say more than how far their section is filled in, by its name. */
 const special: Record<string, Summarise> = {
@@ -34,7 +34,7 @@ const special: Record<string, Summarise> = {
 };
 
 /** What a section's card says of it. Job costs show their sum instead, once there is one. */
-export function summariseSection(section: SectionDefinition, values: Values): SectionSummary {
+export function summariseSection(section: SectionDefinition, values: Values): CardSummary {
   const usual = states[readReportSection(section, values).summary];
   return special[section.name]?.(values, usual) ?? usual;
 }

@@ -37,13 +37,14 @@ function Editor({ customer }: { customer: Customer }) {
       hasContactDataChanged(contact, customer) || hasAddressDataChanged(addresses, customer),
   );
   const [edit] = useEditCustomer();
-  const [remove, isRemoving] = useRemoveCustomer();
+  const [remove, isRemoving] = useRemoveCustomer(draft.markKept);
 
   return (
     <CustomerEditor
       title="Edit contact"
       testID="edit-contact-screen"
       draft={draft}
+      customerId={customer.id}
       save={(form) => edit({ input: toUpdateCustomerInput(form, customer) })}
       onSaved={() => navigate('ContactDetails', { customerId: customer.id })}
       busy={isRemoving}

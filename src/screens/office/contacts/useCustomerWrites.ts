@@ -73,7 +73,7 @@ const deletion = {
   isFinal: true,
 };
 
-export function useRemoveCustomer() {
+export function useRemoveCustomer(onGone: () => void) {
   const { navigate, rawNavigation } = useNavigation();
   return useConfirmedWrite(DeleteCustomerDocument, deletion, {
     success: 'Contact deleted',
@@ -81,6 +81,7 @@ export function useRemoveCustomer() {
     findMade: findDeleted,
     evict: (_, { customerId }) => [{ __typename: 'Customer', id: customerId }],
     onDone() {
+      onGone();
       if (rawNavigation.isFocused()) navigate('Contacts');
     },
   });

@@ -131,7 +131,7 @@ function Alerts({ partner, filter }: { partner?: Partner; filter?: string }) {
 }
 
 const { space } = theme.tokens;
-const styles = StyleSheet.create({ alerts: { marginHorizontal: space[2], rowGap: space[1] } });
+const styles = StyleSheet.create({ alerts: { marginHorizontal: space[3], rowGap: space[1] } });
 
 /** The chips under which a job that was just booked may be looked for. */
 const asksForFeedback = new Set<string | undefined>(['Unbooked', 'Booked', 'Uncompleted']);

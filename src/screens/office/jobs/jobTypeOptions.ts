@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { useGetJobTypeStats } from '@/api/generated/GetJobTypeStats';
 import { useParseQuery } from '@/api/queryResults';
 import type { GetJobTypeStats, JobFilter } from '@/api/types';
@@ -14,14 +13,15 @@ const toOption = (value: string, total: number) => ({ value, label: getTypeLabel
 export function useJobTypeOptions(partnerId: JobFilter['partnerId']) {
   const query = useGetJobTypeStats({ variables: { filter: { partnerId } }, skip: !partnerId });
   useRefetchOnFocus(query);
-  const toOptions = useCallback(({ tradesperson }: GetJobTypeStats) => {
-    const { total = 0, jobTypes = [] } = tradesperson?.jobStats ?? {};
-    return [
-      toOption('all', total),
-      ...jobTypes.map(({ jobType, count }) => toOption(jobType, count)),
-    ];
-  }, []);
   return useParseQuery({ query, defaultData: none }, toOptions).data;
+}
+
+function toOptions({ tradesperson }: GetJobTypeStats) {
+  const { total = 0, jobTypes = [] } = tradesperson?.jobStats ?? {};
+  return [
+    toOption('all', total),
+    ...jobTypes.map(({ jobType, count }) => toOption(jobType, count)),
+  ];
 }
 
 const none = [toOption('all', 0)];

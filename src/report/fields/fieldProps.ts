@@ -2,9 +2,6 @@ import type { JobDetails } from '@/api/types';
 import type { FieldDefinition } from '../sheet/definition';
 import type { Form } from './form';
 
-export { getFieldOptions, isHidden } from '../sheet/definition';
-export type { FieldDefinition, Rule as Requirement } from '../sheet/definition';
-
 /** What every kind of field gets. */
 export type FieldProps = { form: Form; field: FieldDefinition; options?: FieldOptions };
 

@@ -17,7 +17,7 @@ type Props = {
 };
 
 /** A section on the page. A press opens it. */
-export function SheetCard({ section, values, rates, onPress }: Props) {
+export function OnePageCard({ section, values, rates, onPress }: Props) {
   const summary = summariseSection(section, values);
   if (section.name === 'appliances')
     return readReportSection(section, values).hasValues ? (

@@ -1,0 +1,19 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+
+/**
+ * What the gateway has at this moment, to see whether a write got through. The same query may be on its
+ * way already: asked before the write, it would answer with what was there then.
+ */
+export async function fetchNow<Data, Variables extends OperationVariables>(
+  client: ApolloClient,
+  query: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+) {
+  const { data } = await client.query<Data, OperationVariables>({
+    query,
+    variables,
+    fetchPolicy: 'network-only',
+    context: { queryDeduplication: false },
+  });
+  return data as Data | undefined;
+}

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { useDataClient } from '../data/useDataClient';
+import { useIsOpen } from '../react/useIsOpen';
+import { noteSave } from './newestSave';
+import type { Draft } from './useDraft';
+import { useKeepForm, useKeptForm } from './useKeptForm';
+
+type Editor<Values, Saved> = {
+  draft: Draft & { change(values: Values): void };
+  read(): Values;
+  save(values: Values): Promise<Saved | undefined>;
+  /** It makes something, and what it makes next is something else. */
+  isNew?: boolean;
+};
+
+/**
+ * Keeps the draft of an editor on the phone, and puts it back when the form opens again: a link may have
+ * closed it, the phone may have ended the app, and a save may fail after the engineer has left. Returns
+ * what saves it.
+ */
+export function useKeepDraft<Values extends object, Saved>(
+  form: string,
+  { draft, read, save, isNew = false }: Editor<Values, Saved>,
+) {
+  const { isChanged, change } = draft;
+  const client = useDataClient();
+  const isOpen = useIsOpen();
+  const keep = useKeepForm(form, () => (isChanged() ? read() : undefined));
+
+  const kept = useKeptForm<Values>(form)?.values;
+  useEffect(() => {
+    if (kept && !isChanged()) change(kept);
+  }, [kept, isChanged, change]);
+
+  return async function saveDraft() {
+    const values = read();
+    const { isReplaced } = noteSave(isNew ? undefined : form);
+    const saved = await save(values);
+    if (!isOpen.current && !client.isStopped && !isReplaced())
+      await keep(saved ? undefined : values);
+    return saved;
+  };
+}
