@@ -2,11 +2,16 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// Code runs when it is first used, not all of it at the start.
+// Our code runs when it is first used, not all of it at the start. Within a library imports are read once:
+// looked up at each use they made a fifth of all calls until the day's jobs show. The bundler wants each of
+// their files as a key: this object says that it has them.
+const inlineRequires = {
+  blockList: new Proxy({}, { has: (_, file) => file.includes('node_modules') }),
+};
 const getTransformOptions = config.transformer.getTransformOptions;
 config.transformer.getTransformOptions = async (...args) => {
   const options = (await getTransformOptions?.(...args)) ?? {};
-  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+  return { ...options, transform: { ...options.transform, inlineRequires } };
 };
 
 // Code that two bundles share loads before the first screen. The catalogue shares nearly all: a build that

@@ -114,3 +114,18 @@ test("the set-up's own steps decline and send, and let go before the finished tr
   await answer('OK', 'We’ll get them booked!');
   await page.getByTestId('tab-home').waitFor();
 }, 90_000);
+
+test('who goes back while jobs are being declined is not led on', async () => {
+  const app = await openApp({ flags: { autobookRecentlyUsed2: false } });
+  const { page, gateway, press, answer } = app;
+  await openAutobook(app);
+  await press('Set Up Autobook');
+  await tick(app, 0);
+  gateway.delay('DeclineJobs', 1500);
+  await press('Decline');
+  await answer('OK', 'Decline');
+  await page.goBack();
+  await page.getByText('Jobs successfully declined').waitFor();
+  await page.waitForTimeout(300);
+  expect(await page.getByTestId('autobook-drive-time-limit-screen').count()).toBe(0);
+}, 90_000);

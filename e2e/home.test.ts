@@ -78,6 +78,9 @@ test('what fails to load is not told as nothing, and can be asked for again', as
   await page.getByRole('button', { name: 'Failed to load your income' }).waitFor();
   expect(await page.getByText(/no jobs booked|No invoices/).count()).toBe(0);
 
+  // By then the screen has asked once more by itself.
+  await page.clock.runFor(5000);
+  await retry.waitFor();
   gateway.allow();
   await retry.click();
   await expect
@@ -109,4 +112,13 @@ test('a phone that is taken up the next morning shows the new day', async () => 
   await home(page).getByText('You have no jobs booked today.').waitFor();
   await press('Book more jobs');
   await page.getByTestId('add-new-job-screen').waitFor();
+}, 90_000);
+
+test('what stands at the top is there before the gateway answers: nothing moves under a thumb', async () => {
+  const { page, gateway } = await openApp();
+  const skills = page.getByRole('button', { name: /Level-up your Zervio skills/ });
+  await skills.waitFor();
+  gateway.delay('SkillsTrainer', 60_000);
+  await page.reload();
+  await skills.waitFor();
 }, 90_000);

@@ -69,6 +69,8 @@ test('a half-written line is still there when a link has opened another page', a
   await inFront(page, 'add-item-button').click();
   await page.getByLabel('Description').fill('Thermocouple, supplied and fitted');
   await followLink(page, job.id);
+  // Another invoice takes the next number.
+  gateway.store.counters.find(({ counterName }) => counterName === 'invoice')!.nextNumber = 501;
 
   await press('Create Invoice');
   await press('Cancel');
@@ -76,9 +78,10 @@ test('a half-written line is still there when a link has opened another page', a
   await press('Add');
   await press('Save');
   await page.getByText('Invoice created').waitFor();
-  expect(invoices.at(-1)!.lineItems).toMatchObject([
-    { description: 'Thermocouple, supplied and fitted' },
-  ]);
+  expect(invoices.at(-1)).toMatchObject({
+    invoiceNumber: '501',
+    lineItems: [{ description: 'Thermocouple, supplied and fitted' }],
+  });
 }, 90_000);
 
 test('an invoice from nothing keeps its lines while customer and job are picked', async () => {
@@ -162,4 +165,30 @@ test('a stored invoice survives a failed save, gets a job, and goes without leav
   await page.getByRole('heading', { name: 'Job Details' }).first().waitFor();
   await expect.poll(() => page.getByTestId('private-invoice-details-screen').count()).toBe(0);
   expect(gateway.store.invoices).not.toContain(invoice);
+}, 90_000);
+
+test('a change that fails late does not come back over a newer one', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  await page.getByTestId('tab-office').click();
+  await page.getByRole('button', { name: 'Invoices' }).last().click();
+  await page.getByRole('button', { name: 'Document Card' }).first().click();
+  const comment = page.getByRole('textbox', { name: 'Additional comments for customer' });
+  const change = async (text: string) => {
+    await press('Edit');
+    await comment.fill(text);
+    await press('Save');
+  };
+  gateway.delay('UpdateInvoice', 80_000);
+  await change('Pay within a week');
+  await press('Back');
+  gateway.allow();
+  await change('Pay within a month');
+  await page.getByText('Invoice updated').waitFor();
+  // By then the first has got no answer.
+  await page.clock.runFor(30_000);
+
+  await press('Edit');
+  await page.clock.runFor(1000);
+  expect(await comment.inputValue()).toBe('Pay within a month');
 }, 90_000);

@@ -49,6 +49,30 @@ test('a page that is refused can be asked for again', async () => {
   await cards(page).first().waitFor();
 }, 90_000);
 
+test('a list that has grown at its head meanwhile is loaded to its end, and then rests', async () => {
+  const app = await openApp();
+  const { page, gateway } = app;
+  await openPartnerJobs(app);
+  await chip(page, /^All/).click();
+  const own = gateway.store.jobs
+    .filter(({ partner }) => partner.slug === 'brightwell')
+    .toSorted((a, b) => b.createdAt.localeCompare(a.createdAt));
+  await page.getByText(own[0].referenceId).filter({ visible: true }).last().waitFor();
+  gateway.store.jobs.push({ ...own[0], id: 'job-new' });
+
+  let asked = 0;
+  page.on('request', (request) => {
+    if (request.postData()?.includes('PaginatedJobs')) asked++;
+  });
+  await scrollTo(page, own.at(-1)!.referenceId);
+  const countRequests = async () => {
+    const before = asked;
+    await page.waitForTimeout(1500);
+    return asked - before;
+  };
+  await expect.poll(countRequests, { timeout: 10_000 }).toBe(0);
+}, 90_000);
+
 test('a job opens and closes in its place of the list, and a declined one leaves it', async () => {
   const app = await openApp();
   const { page, gateway, answer } = app;

@@ -138,11 +138,31 @@ test('a repair on one page, from nothing to its submission', async () => {
 
   await card('Customer Signature').click();
   await type('Name', 'Jo Reed');
-  await press('Get signature');
-  await page.mouse.move(150, 200);
-  await page.mouse.down();
-  await page.mouse.move(180, 400, { steps: 5 });
-  await page.mouse.up();
+  const draw = async () => {
+    await press('Get signature');
+    await page.mouse.move(150, 200);
+    await page.mouse.down();
+    await page.mouse.move(180, 400, { steps: 5 });
+    await page.mouse.up();
+  };
+  // Cancelled on its way, it is no signature, though it arrives.
+  await draw();
+  gateway.delay('Upload', 1000);
+  const arrival = page.waitForResponse((response) => response.url().endsWith('/files'));
+  await press('Sign');
+  const pad = page.getByRole('dialog', { name: 'Signature' });
+  await pad.getByRole('button', { name: 'Cancel' }).click();
+  await press("Can't get signature");
+  await arrival;
+  gateway.allow();
+  await save();
+  await expect
+    .poll(() => sheet.report.sections['customer-signature'])
+    .toEqual({ responsiblePersonName: 'Jo Reed', signature: { signatureDate: '18/03/2026' } });
+
+  await card('Customer Signature').click();
+  await press('Reset');
+  await draw();
   gateway.refuse('Upload', { status: 503, times: 1 });
   await press('Sign');
   await page.getByText('Error uploading signature').first().waitFor();

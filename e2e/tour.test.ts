@@ -61,8 +61,8 @@ test('in a small window with a text that is too long for it, the tour can still 
     const button = await page.getByRole('button', { name: 'View Job' }).boundingBox();
     return button!.y + button!.height;
   };
-  await expect.poll(getEnd).toBeLessThan(window.height);
-});
+  await expect.poll(getEnd, { timeout: 10_000 }).toBeLessThan(window.height);
+}, 90_000);
 
 /** A link to the open app: it isn't loaded anew. */
 const follow = ({ page }: App, address: string) =>

@@ -13,6 +13,8 @@ run('npx', ['expo', 'export', '--platform', platform, '--output-dir', output], {
   ...(what === 'lean' && { WITHOUT_CATALOGUE: '1' }),
   // The built app talks to whoever serves it.
   EXPO_PUBLIC_GATEWAY: '',
+  // A getter for each export would weigh on the bundle and on the start.
+  EXPO_UNSTABLE_LIVE_BINDINGS: '0',
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
   EXPO_UNSTABLE_TREE_SHAKING: '1',
 });

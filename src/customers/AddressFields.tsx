@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ask } from '@/device/ask';
+import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Input } from '@/ui/kit/Input';
 import { Stack } from '@/ui/kit/Stack';
@@ -20,13 +20,9 @@ export function AddressFields({ address, onChange, onDelete }: Props) {
     onValueChange: (text: string) => onChange({ ...address, [line]: text }),
   });
 
-  async function confirmDelete() {
-    const pressed = await ask('Remove Address', 'Are you sure you want to delete this address?', [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Delete', style: 'destructive' },
-    ]);
-    if (pressed === 1) onDelete();
-  }
+  const remove = async () => {
+    if (await saysYes(deletion)) onDelete();
+  };
 
   return (
     <Stack dividers>
@@ -45,7 +41,7 @@ export function AddressFields({ address, onChange, onDelete }: Props) {
           <Input label="Postcode" autoCapitalize="characters" {...bind('postcode')} />
         </Stack>
       )}
-      <ActionCard label="Delete Address" icon="trash" color="error" onPress={confirmDelete} />
+      <ActionCard label="Delete Address" icon="trash" color="error" onPress={remove} />
       {isLookingUp && (
         <AddressLookupModal
           closeModal={() => setIsLookingUp(false)}
@@ -58,3 +54,11 @@ export function AddressFields({ address, onChange, onDelete }: Props) {
     </Stack>
   );
 }
+
+const deletion = {
+  title: 'Remove Address',
+  message: 'Are you sure you want to delete this address?',
+  no: 'Cancel',
+  yes: 'Delete',
+  isFinal: true,
+};

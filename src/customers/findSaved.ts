@@ -10,6 +10,7 @@ import type {
   UpdateCustomer,
   UpdateCustomerVariables,
 } from '@/api/types';
+import { fetchNow } from '@/core/data/fetchNow';
 import type { Before } from '@/core/writes/sendOnce';
 import { isSaved } from './isSaved';
 
@@ -20,10 +21,7 @@ export async function findCreated(
   before: Before,
   client: ApolloClient,
 ): Promise<CreateCustomer | undefined> {
-  const { data } = await client.query({
-    query: TradespersonCustomersDocument,
-    fetchPolicy: 'network-only',
-  });
+  const data = await fetchNow(client, TradespersonCustomersDocument, {});
   // A namesake with more to their name is somebody else.
   const sent = { companyName: '', emailAddress: '', notes: '', ...input };
   const made = data?.tradesperson?.customers?.find(
@@ -52,11 +50,7 @@ export async function findUpdated(
   _before: Before,
   client: ApolloClient,
 ): Promise<UpdateCustomer | undefined> {
-  const { data } = await client.query({
-    query: TradespersonCustomerDocument,
-    variables: { id: input.customerId },
-    fetchPolicy: 'network-only',
-  });
+  const data = await fetchNow(client, TradespersonCustomerDocument, { id: input.customerId });
   const customer = data?.tradesperson?.customer;
   return customer && isSaved(customer, input) ? { updateCustomer: customer } : undefined;
 }
@@ -66,10 +60,7 @@ export async function findDeleted(
   _before: Before,
   client: ApolloClient,
 ): Promise<DeleteCustomer | undefined> {
-  const { data } = await client.query({
-    query: TradespersonCustomersDocument,
-    fetchPolicy: 'no-cache',
-  });
+  const data = await fetchNow(client, TradespersonCustomersDocument, {}, 'no-cache');
   const isThere = data?.tradesperson?.customers?.some(({ id }) => id === customerId);
   return isThere
     ? undefined

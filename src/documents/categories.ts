@@ -47,6 +47,16 @@ export function toStatCategory<Title extends string>(
   };
 }
 
+/** The chips above a list, zeros while nothing is known. "All" adds the others, also where they overlap. */
+export function toChipRows<Title extends string>(titles: readonly Title[], stats?: Stats | null) {
+  const rows = titles.map((title) => {
+    const { amount = 0, count = 0, color } = toStatCategory(title, stats);
+    return { title, amount, count, color };
+  });
+  const sum = rows.reduce((total, { count }) => total + count, 0);
+  return rows.map((row) => (row.title === 'All' ? { ...row, count: sum } : row));
+}
+
 export const getStatCategories = (
   stats: Stats | null | undefined,
   kind: keyof typeof CATEGORIES,

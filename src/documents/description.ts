@@ -1,5 +1,6 @@
 import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
 import type { Refetch } from '@/core/data/cache';
+import type { JobPick } from '@/core/navigation/routes';
 import type { Navigation } from '@/core/navigation/useNavigation';
 import type { Before } from '@/core/writes/sendOnce';
 import type { Question } from '@/core/writes/useConfirmedWrite';
@@ -57,6 +58,8 @@ export type DocumentDescription<
 
   openDetails(navigation: Navigation, id: string): void;
   openEditor(navigation: Navigation, id: string): void;
+  /** What opens the list of jobs for one that is to get this document. */
+  toJobPick(id: string): JobPick;
 
   toForm(stored: Stored): Form;
   toInput(form: Form, options: { withAddresses: boolean }): Input;
@@ -71,6 +74,8 @@ export type DocumentDescription<
     client: ApolloClient,
   ): Promise<{ id: string; jobId?: string | null } | undefined>;
 
+  /** Tells analytics that the PDF was looked at, which a document needn't have loaded for. */
+  trackPreviewed(id: string, stored: Stored | undefined, client: ApolloClient): void;
   /** The customer's address is the one where the work was done. */
   hasOneAddress?(form: Form): boolean;
   /** A customer is picked together with an address, and another customer unlinks the job. */

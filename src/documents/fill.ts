@@ -1,11 +1,19 @@
 import type { JobRecord } from '@/jobs/job';
 import { findPrimaryContact } from '@/jobs/primaryContact';
-import type { DocumentDescription, DocumentForm } from './description';
+import type { DocumentDescription, DocumentForm, StoredDocument } from './description';
 
 type Rules = Pick<DocumentDescription, 'hasOneAddress' | 'isForAddress'>;
 
 export type PickedCustomer = { contactId: string; addressId?: string };
 export type PickedJob = Pick<JobRecord, 'id' | 'contactList'> & { address?: { id: string } | null };
+
+/** What every form takes from a stored document. */
+export const toDocumentForm = (stored: StoredDocument): DocumentForm => ({
+  contactId: stored.contact?.id ?? '',
+  contactAddressId: stored.contactAddress?.id,
+  jobAddressId: stored.jobAddress?.id,
+  jobId: stored.jobId,
+});
 
 /** What a form takes from the customer who was picked. */
 export function withCustomer<Form extends DocumentForm>(

@@ -1,10 +1,12 @@
-import type { ApolloClient, ErrorLike } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
+import type { ApolloClient } from '@apollo/client';
 import { JobCardDetailsDocument } from '@/api/generated/JobCardDetails';
 import { refetchActive } from '@/core/data/cache';
+import { fetchNow } from '@/core/data/fetchNow';
+import { useDataClient } from '@/core/data/useDataClient';
 import type { JobPick } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
+import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { errorReporter } from '@/device/errorReporter';
 import { readDocument, type DocumentDescription } from './description';
@@ -17,13 +19,12 @@ async function linkJob(
   { id, jobId }: { id: string; jobId: string },
   client: ApolloClient,
 ) {
-  const fetchPolicy = 'network-only';
   const [known, found] = await Promise.all([
-    client.query({ query: kind.get.document, variables: { id }, fetchPolicy }),
-    client.query({ query: JobCardDetailsDocument, variables: { id: jobId }, fetchPolicy }),
+    fetchNow(client, kind.get.document, { id }),
+    fetchNow(client, JobCardDetailsDocument, { id: jobId }),
   ]);
-  const stored = readDocument(kind.get, known.data);
-  const job = found.data?.job;
+  const stored = readDocument(kind.get, known);
+  const job = found?.job;
   if (!stored || !job) throw new Error(`Nothing to link: ${kind.word} ${id}, job ${jobId}`);
 
   const form = kind.toForm(stored);
@@ -54,7 +55,7 @@ function findWaiting(mode?: JobPick) {
 
 /** For the list of jobs: what a press does while a document waits for one. It links, and leads back. */
 export function useLinkJob(mode?: JobPick) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const navigation = useNavigation();
   const waiting = findWaiting(mode);
 
@@ -66,12 +67,7 @@ export function useLinkJob(mode?: JobPick) {
       mainToasts.showToast(kind.texts.updated, { mode: 'success' });
       if (navigation.rawNavigation.isFocused()) kind.openDetails(navigation, id);
     },
-    {
-      onError(error) {
-        errorReporter.captureException(error as ErrorLike);
-        mainToasts.showToast(waiting!.kind.texts.notUpdated, { mode: 'error' });
-      },
-    },
+    { onError: (error) => tellFailure(error, waiting!.kind.texts.notUpdated) },
   );
   return { link: waiting && link, isLinking };
 }

@@ -8,6 +8,7 @@ import {
   type SetJobDetails,
   type SetJobDetailsVariables,
 } from '@/api/types';
+import { fetchNow } from '@/core/data/fetchNow';
 import type { Added } from '@/core/data/lists';
 import { readPartners } from '@/core/partners/readPartners';
 import { EmptyAnswerError, isUnanswered, type Before } from '@/core/writes/sendOnce';
@@ -73,23 +74,20 @@ async function findNewJob(
   // A change of a job can be sent twice.
   if (id) return undefined;
   const { contactId, addressId, jobType, fullName } = data;
-  const answer = await client.query({
-    query: PaginatedJobsDocument,
-    variables: {
-      filter: {
-        contactId,
-        addressId,
-        jobType,
-        q: fullName,
-        // The phone's clock may be ahead.
-        createdAtAfter: subMinutes(before.at, 10).toISOString(),
-      },
-      orderBy: JobOrderBy.AddedDesc,
-      paging: { page: 1, pageSize: 1 },
+  const asked = {
+    filter: {
+      contactId,
+      addressId,
+      jobType,
+      q: fullName,
+      // The phone's clock may be ahead.
+      createdAtAfter: subMinutes(before.at, 10).toISOString(),
     },
-    fetchPolicy: 'no-cache',
-  });
-  const newest = answer.data?.tradesperson?.paginatedJobs?.results[0];
+    orderBy: JobOrderBy.AddedDesc,
+    paging: { page: 1, pageSize: 1 },
+  };
+  const found = await fetchNow(client, PaginatedJobsDocument, asked, 'no-cache');
+  const newest = found?.tradesperson?.paginatedJobs?.results[0];
   // The same work may have been entered twice on purpose.
   if (!newest || before.knew(newest)) return undefined;
   return {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDataClient } from '../data/useDataClient';
 import { useIsOpen } from '../react/useIsOpen';
+import { useUpdatingRef } from '../react/useUpdatingRef';
 import { noteSave } from './newestSave';
 import type { Draft } from './useDraft';
 import { useKeepForm, useKeptForm } from './useKeptForm';
@@ -28,9 +29,13 @@ export function useKeepDraft<Values extends object, Saved>(
   const keep = useKeepForm(form, () => (isChanged() ? read() : undefined));
 
   const kept = useKeptForm<Values>(form)?.values;
+  const latest = useUpdatingRef(read);
   useEffect(() => {
-    if (kept && !isChanged()) change(kept);
-  }, [kept, isChanged, change]);
+    if (!kept || isChanged()) return;
+    // The phone keeps no fields without a value.
+    const empty = Object.keys(latest.current()).map((field) => [field, undefined]);
+    change({ ...Object.fromEntries(empty), ...kept });
+  }, [kept, isChanged, change, latest]);
 
   return async function saveDraft() {
     const values = read();

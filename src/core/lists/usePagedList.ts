@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { usePullToRefreshQuery, canRefetch } from '@/api/pullToRefresh';
+import { canRefetch, isQueryInFlight, usePullToRefreshQuery } from '@/api/pullToRefresh';
 import type { Query } from '@/api/queryResults';
 import { useQuery } from '@/api/useQuery';
 import { errorReporter } from '@/device/errorReporter';
@@ -45,21 +45,30 @@ export function usePagedList<Item>(
   const fetched = useMemo(() => data && source.read(data), [data, source.document]);
   const items = useMemo(() => fetched?.items.slice(0, size), [fetched, size]);
   const shown = items?.length ?? 0;
-  const hasMore = fetched !== undefined && fetched.next(shown).length > 0;
+  const [endsAt, setEndsAt] = useState<number>();
+  const hasMore = fetched !== undefined && shown !== endsAt && fetched.next(shown).length > 0;
 
-  const latest = useUpdatingRef({ query, fetched, shown, hasMore });
+  const latest = useUpdatingRef({ query, source, size, fetched });
   const [failedAfter, setFailedAfter] = useState<typeof fetched>();
   const [load, isLoadingMore] = useAsyncAction(
     async () => {
-      const { query, fetched, shown, hasMore } = latest.current;
-      if (!fetched || !hasMore) return;
+      const { query, source, size } = latest.current;
+      const read = () => source.read(query.observable.getCurrentResult().data ?? {});
       setFailedAfter(undefined);
-      const requests = fetched.next(shown);
+      // What comes while the whole list is on its way gets lost. Asked for again, it is fetched only once.
+      if (isQueryInFlight(query)) await query.refetch();
+
+      const shown = Math.min(read().items.length, size);
+      const requests = read().next(shown);
+      if (requests.length === 0) return;
       // What is known of the next page shows at once.
       setSize(sizeAfter(shown, requests.length));
       for (const paging of requests) await query.fetchMore({ variables: { paging } });
-      // The list learns of them a moment later, unless it is fetching again by then.
+      // The list learns of them a moment later.
       await waitMs(0);
+      // Something new at its head has moved the rest: only the whole list has all of it.
+      if (read().items.length <= shown) await query.refetch();
+      setEndsAt(read().items.length <= shown ? shown : undefined);
     },
     {
       onError(error) {

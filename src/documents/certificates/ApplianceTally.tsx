@@ -1,8 +1,7 @@
 import { CircleWithCount } from '@/ui/kit/CircleWithCount';
 import { Inline } from '@/ui/kit/Inline';
 import { theme } from '@/ui/theme';
-import { groupAppliancesBySafety } from '../summary/appliances';
-import { SAFETY_COLORS } from '../summary/AppliancesSection';
+import { groupAppliancesBySafety, SAFETY_COLORS } from '../summary/appliances';
 
 /** How many of a certificate's appliances are safe, and how many aren't. */
 export const ApplianceTally = ({ report }: { report?: any }) => (

@@ -5,7 +5,8 @@ import { DocumentEditor } from '../editor/DocumentEditor';
 import { useKeptDraft } from '../editor/useKeptDraft';
 import { describeCertificate } from './certificateEvents';
 import { CertificateForm } from './CertificateForm';
-import { certificates, type RecordData } from './certificates';
+import { certificates } from './certificates';
+import type { RecordData } from './recordData';
 
 type Props = {
   /** The certificate that is edited; without it the form makes a new one. */

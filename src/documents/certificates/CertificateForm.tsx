@@ -3,17 +3,18 @@ import type { Query } from '@/api/queryResults';
 import type { RecordDefinitionFragment } from '@/api/types';
 import { useFlag } from '@/core/flags/flags';
 import type { useDraft } from '@/core/forms/useDraft';
+import { formatISODay } from '@/core/time/dates';
+import { RetryStrip } from '@/ui/frame/RetryStrip';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { NotesField } from '@/ui/kit/NotesField';
 import { Spinner } from '@/ui/kit/Spinner';
 import { Stack } from '@/ui/kit/Stack';
-import { RetryStrip } from '@/ui/lists/RetryStrip';
 import { theme } from '@/ui/theme';
 import { CustomerSection } from '../editor/CustomerSection';
+import { DateInput } from '../editor/DateInput';
 import { LinkedJobSection } from '../editor/LinkedJobSection';
-import { getDateOfNextCheck, type RecordData } from './certificates';
-import { DayInput } from './DayInput';
 import { ReceivedBy } from './ReceivedBy';
+import { getDateOfNextCheck, type RecordData } from './recordData';
 import { formatRecordType, hasNextCheck } from './recordTypes';
 import { moveNextCheck } from './reminder';
 import { TitledBlock } from './TitledBlock';
@@ -49,17 +50,18 @@ export function CertificateForm({ draft, definition, keptAs }: Props) {
           boldLabel={false}
           testID="certificate-type-action-card"
         />
-        <DayInput
+        <DateInput
           title="Date of check"
           value={dateOfCheck}
-          onChange={(day) =>
+          onChange={(date) => {
+            const day = formatISODay(date);
             change({
               dateOfCheck: day,
               dateOfNextCheck:
                 dateOfNextCheck || !hasNext ? dateOfNextCheck : getDateOfNextCheck(day),
-            })
-          }
-          pickerTestID="date-picker"
+            });
+          }}
+          testID="date-of-check-input"
         />
       </TitledBlock>
       <TitledBlock title="Customer Details">
@@ -107,12 +109,13 @@ export function CertificateForm({ draft, definition, keptAs }: Props) {
           title={recordType === 'boiler_service' ? 'Next Service Due' : 'Next Safety Check'}
           testID="next-safety-check"
         >
-          <DayInput
+          <DateInput
             title="Due on or before"
             value={dateOfNextCheck}
             suggested={dateOfCheck && getDateOfNextCheck(dateOfCheck)}
             earliest={dateOfCheck}
-            onChange={(day) => change(moveNextCheck(form, day))}
+            onChange={(date) => change(moveNextCheck(form, formatISODay(date)))}
+            testID="date-of-check-input"
             pickerTestID="date-picker-next-check"
           />
         </TitledBlock>

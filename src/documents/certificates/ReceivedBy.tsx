@@ -8,7 +8,7 @@ import { Input } from '@/ui/kit/Input';
 import { Stack } from '@/ui/kit/Stack';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { theme } from '@/ui/theme';
-import type { RecordData } from './certificates';
+import type { RecordData } from './recordData';
 
 const positions = [
   { label: 'Tenant', value: RecordReceiverType.Tenant },
@@ -44,8 +44,8 @@ export function ReceivedBy({ form, onChange }: Props) {
         <SignatureState
           day={signedOn ? format(parseISO(signedOn), 'dd/MM/yyyy') : undefined}
           isSigned={Boolean(signature ?? receiverSignatureUrl)}
-          keep={(picture) =>
-            onChange({ receiverSignatureDate: formatISODay(now()), signature: picture })
+          onSigned={(signature) =>
+            onChange({ receiverSignatureDate: formatISODay(now()), signature })
           }
           onUnable={() =>
             onChange({

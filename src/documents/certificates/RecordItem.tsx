@@ -9,6 +9,7 @@ import { findTag } from '@/jobs/tags';
 import { ActionList, type ActionListItem } from '@/ui/kit/ActionList';
 import { FormModal } from '@/ui/kit/FormModal';
 import { DocumentCard } from '../card/DocumentCard';
+import { actionLook, useSendAction } from '../card/useSendAction';
 import { ApplianceTally } from './ApplianceTally';
 import { getActionListConfigRecords, type CardAction } from './cardActions';
 import { certificates } from './certificates';
@@ -41,25 +42,19 @@ export const RecordItem = memo(function RecordItem({ item }: Props) {
   );
 });
 
-const look = { width: 18, height: 16, labelWeightLight: true, spaceBetween: 1 } as const;
+const look = { ...actionLook, height: 16, spaceBetween: 1 } as const;
 
 function RecordActionList({ item, allowed }: Props & { allowed: CardAction[] }) {
-  const { navigate } = useNavigation();
   const [isOpen, setIsOpen] = useState(false);
   const [save, isSaving] = useSaveReminder();
-  const { id, sentAt, contact, dateOfNextCheck } = item;
+  const { id, dateOfNextCheck } = item;
   const hasReminder = allowed.includes('ViewCheckReminder');
 
   function openReminder() {
     trackReminder(hasReminder ? 'Reminder clicked' : 'Set reminder started', id, item);
     setIsOpen(true);
   }
-  const send: ActionListItem = {
-    ...look,
-    label: sentAt ? 'Resend' : 'Send',
-    icon: 'send',
-    onPress: () => navigate('SendFiles', { id, attachmentType: 'records', contactId: contact?.id }),
-  };
+  const send = { ...useSendAction(certificates, item), ...look };
   const reminder: ActionListItem = {
     ...look,
     label: hasReminder ? getCountdown(dateOfNextCheck!, now()) : 'Set check reminder',

@@ -1,13 +1,11 @@
 import { isAfter } from 'date-fns/isAfter';
+import { isBefore } from 'date-fns/isBefore';
 import type { ZervioRecord } from '@/api/types';
-import { differenceInCalendarDays, parseISO } from '@/core/time/dates';
+import { parseISO } from '@/core/time/dates';
 import { hasNextCheck } from './recordTypes';
+import { getDateOfReminder } from './reminder';
 
 export type CardAction = 'Send' | 'SetCheckReminder' | 'ViewCheckReminder';
-
-/** A reminder goes out two weeks before the next check, that day at five in the afternoon. */
-const REMINDER_DAYS = 14;
-const REMINDER_HOUR = 17;
 
 type Certificate = Pick<ZervioRecord, 'recordType' | 'dateOfReminder' | 'dateOfNextCheck'>;
 
@@ -20,10 +18,10 @@ export function getActionListConfigRecords(
   if (!hasNextCheck(recordType ?? '')) return [];
   if (!dateOfNextCheck) return ['Send'];
 
-  const nextCheck = parseISO(dateOfNextCheck);
-  if (dateOfReminder && isAfter(nextCheck, now)) return ['Send', 'ViewCheckReminder'];
+  if (dateOfReminder && isAfter(parseISO(dateOfNextCheck), now))
+    return ['Send', 'ViewCheckReminder'];
 
-  const days = differenceInCalendarDays(nextCheck, now);
-  const isInTime = days === REMINDER_DAYS ? now.getHours() < REMINDER_HOUR : days > REMINDER_DAYS;
-  return isInTime ? ['Send', 'SetCheckReminder'] : ['Send'];
+  // Reminders go out at five in the afternoon.
+  const goesOutAt = parseISO(`${getDateOfReminder(dateOfNextCheck)}T17:00`);
+  return isBefore(now, goesOutAt) ? ['Send', 'SetCheckReminder'] : ['Send'];
 }

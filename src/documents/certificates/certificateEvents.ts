@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { trackEvent } from '@/core/services/analytics';
 import type { Report } from '@/report/sheet/report';
 import { findJob } from '../findJob';
-import type { RecordData } from './certificates';
+import type { RecordData } from './recordData';
 
 type Described = Partial<Pick<RecordData, 'recordType' | 'jobId'>> & {
   id?: string;

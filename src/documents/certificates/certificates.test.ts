@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { certificates, createRecordData, type RecordData } from './certificates';
+import { certificates } from './certificates';
+import { createRecordData, type RecordData } from './recordData';
 
 const stored = {
   ...createRecordData('boiler_service'),

@@ -1,6 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
 import { equal } from '@wry/equality';
-import { addYears } from 'date-fns/addYears';
 import { CreateRecordDocument } from '@/api/generated/CreateRecord';
 import { DeleteRecordDocument } from '@/api/generated/DeleteRecord';
 import { GenerateRecordPdfDocument } from '@/api/generated/GenerateRecordPdf';
@@ -13,63 +12,24 @@ import {
   RecordOrderBy,
   type RecordDetailsScreenRecordWithDefinitionFragment,
   type RecordInput,
-  type RecordReceiverType,
 } from '@/api/types';
-import { formatISODay, parseISO } from '@/core/time/dates';
+import { fetchNow } from '@/core/data/fetchNow';
 import { isVersionCompatible } from '@/core/version/appVersion';
 import { thisBuild } from '@/core/version/release';
 import { nullify } from '@/core/writes/nullify';
 import type { Before } from '@/core/writes/sendOnce';
-import { now } from '@/device/clock';
 import type { ImageFile } from '@/device/images';
 import { randomUUID } from '@/device/randomUUID';
-import { getJobSheetReport, type Report } from '@/report/sheet/report';
+import { getJobSheetReport } from '@/report/sheet/report';
 import { addDefaults } from '@/report/sheet/reportSection';
 import { sendPhoto, withSentPhotos } from '@/report/uploads/sendPhotos';
 import { uploadImage } from '@/report/uploads/uploadImage';
-import type { DocumentDescription, DocumentForm } from '../description';
-import { hasNextCheck } from './recordTypes';
+import type { DocumentDescription } from '../description';
+import { toDocumentForm } from '../fill';
+import { trackCertificatePreviewed } from './certificateEvents';
+import type { RecordData } from './recordData';
 
 export type Certificate = RecordDetailsScreenRecordWithDefinitionFragment;
-
-/** A certificate while it is written. Its days are "2026-02-05". */
-export type RecordData = DocumentForm & {
-  recordType: string;
-  dateOfCheck: string;
-  dateOfNextCheck?: string | null;
-  dateOfReminder?: string | null;
-  detailsOfWorkDone?: string | null;
-  detailsOfWorkRequired?: string | null;
-  /** Who takes the certificate, and whether they signed for it. */
-  receiverName?: string | null;
-  receiverType?: RecordReceiverType | null;
-  receiverSignatureDate?: string | null;
-  receiverSignatureUrl?: string | null;
-  /** Drawn, and not sent yet. */
-  signature?: ImageFile;
-  /** With what the form opened: an address that hasn't changed isn't sent. */
-  storedSignatureUrl?: string | null;
-  /** Appliances, checks and so on, as the type's definition asks for them. */
-  report: Report;
-  definitionId?: string | null;
-};
-
-/** A year after the check, on the same day. */
-export const getDateOfNextCheck = (dateOfCheck: string) =>
-  formatISODay(addYears(parseISO(dateOfCheck), 1));
-
-export function createRecordData(recordType: string): RecordData {
-  const dateOfCheck = formatISODay(now());
-  return {
-    contactId: '',
-    recordType,
-    dateOfCheck,
-    dateOfNextCheck: hasNextCheck(recordType) ? getDateOfNextCheck(dateOfCheck) : undefined,
-    detailsOfWorkDone: '',
-    detailsOfWorkRequired: '',
-    report: { sections: {} },
-  };
-}
 
 export const certificates: DocumentDescription<Certificate, RecordData, RecordInput> = {
   name: 'records',
@@ -86,12 +46,10 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
 
   openDetails: (navigation, recordId) => navigation.navigate('RecordDetails', { recordId }),
   openEditor: (navigation, recordId) => navigation.navigate('EditRecord', { recordId }),
+  toJobPick: (recordId) => ({ name: 'link-job-to-record', params: { recordId } }),
 
-  toForm: ({ contact, contactAddress, jobAddress, definition, report, ...record }) => ({
-    contactId: contact?.id ?? '',
-    contactAddressId: contactAddress?.id,
-    jobAddressId: jobAddress?.id,
-    jobId: record.jobId,
+  toForm: (record) => ({
+    ...toDocumentForm(record),
     recordType: record.recordType ?? '',
     dateOfCheck: record.dateOfCheck ?? '',
     dateOfNextCheck: record.dateOfNextCheck,
@@ -103,8 +61,8 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
     receiverSignatureDate: record.receiverSignatureDate,
     receiverSignatureUrl: record.receiverSignatureUrl,
     storedSignatureUrl: record.receiverSignatureUrl ?? null,
-    report: getJobSheetReport({ report }),
-    definitionId: definition?.id ?? '',
+    report: getJobSheetReport({ report: record.report }),
+    definitionId: record.definition?.id ?? '',
   }),
   toInput({ signature, storedSignatureUrl, receiverSignatureUrl = null, ...form }) {
     const hasNewSignature = signature || receiverSignatureUrl !== storedSignatureUrl;
@@ -125,6 +83,7 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
     return { ...changes, receiverSignatureUrl, signature: undefined };
   },
   findMade,
+  trackPreviewed: (id, record, client) => void trackCertificatePreviewed(record ?? { id }, client),
 
   hasOneAddress: ({ recordType }) => recordType === 'homeowner_gas_safety',
   isForAddress: true,
@@ -172,15 +131,12 @@ async function findMade(
   before: Before,
   client: ApolloClient,
 ) {
-  const { data } = await client.query({
-    query: GetRecordsV2Document,
-    variables: {
-      filter: { contactId, recordType },
-      orderBy: RecordOrderBy.CheckedDesc,
-      paging: { page: 1, pageSize: 50 },
-    },
-    fetchPolicy: 'no-cache',
-  });
+  const asked = {
+    filter: { contactId, recordType },
+    orderBy: RecordOrderBy.CheckedDesc,
+    paging: { page: 1, pageSize: 50 },
+  };
+  const data = await fetchNow(client, GetRecordsV2Document, asked, 'no-cache');
   // Without the keys that JSON leaves out.
   const answers = JSON.parse(JSON.stringify(report));
   return data?.tradesperson?.recordsV2?.results.find(

@@ -3,7 +3,8 @@ import type { Query } from '@/api/queryResults';
 import type { Routes } from '@/core/navigation/routes';
 import { useOpenedFor, type OpenedFor } from '../editor/useOpenedFor';
 import { withJob } from '../fill';
-import { certificates, createRecordData, type RecordData } from './certificates';
+import { certificates } from './certificates';
+import { createRecordData, type RecordData } from './recordData';
 
 /** What it is opened for: a link names nothing at all. */
 export const readOpening = ({

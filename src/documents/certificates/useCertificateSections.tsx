@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import type { RecordDefinitionFragment } from '@/api/types';
 import { useAppVersion } from '@/core/version/appVersion';
-import { randomUUID } from '@/device/randomUUID';
-import { ApplianceCard, getSafetyVerdict } from '@/report/section/ApplianceCard';
 import { InPlaceSection } from '@/report/section/InPlaceSection';
 import { UpdateRequired } from '@/report/section/SectionCard';
 import { SectionSheet } from '@/report/section/SectionSheet';
@@ -12,11 +10,10 @@ import {
   type SectionDefinition,
   type SheetDefinition,
 } from '@/report/sheet/definition';
-import { getItems, type Report, type Values } from '@/report/sheet/report';
+import type { Report } from '@/report/sheet/report';
 import { getSavedValues, openReportSection, readReportSection } from '@/report/sheet/reportSection';
 import { ActionCard } from '@/ui/kit/ActionCard';
-import { Stack } from '@/ui/kit/Stack';
-import type { MessageColorKey } from '@/ui/theme';
+import { Appliances } from './Appliances';
 import { TitledBlock } from './TitledBlock';
 
 type Options = {
@@ -99,66 +96,3 @@ export function useCertificateSections({
 }
 
 type Draw = (section: SectionDefinition) => ReactNode;
-
-type AppliancesProps = Pick<Options, 'recordType' | 'report'> & {
-  section: SectionDefinition;
-  onOpen: ReturnType<typeof useOpenSection>[1];
-};
-
-function Appliances({ section, report, recordType, onOpen }: AppliancesProps) {
-  const { name, config } = section;
-  const toVerdict = verdicts[recordType];
-  const add = (
-    <ActionCard
-      label="Add Appliance"
-      icon="plus"
-      color="action"
-      onPress={() => onOpen({ name, itemKey: config?.many ? randomUUID() : undefined })}
-      testID="add-appliance-button"
-    />
-  );
-  const saved = getSavedValues(report, name);
-  if (!config?.many) {
-    if (!readReportSection(section, saved).hasValues) return add;
-    return (
-      <ApplianceCard
-        appliance={saved}
-        verdict={toVerdict?.(saved)}
-        onPress={() => onOpen({ name })}
-      />
-    );
-  }
-  const appliances = getItems(saved);
-  return (
-    <Stack dividers>
-      <ActionCard title="Number of Appliances" label={`${appliances.length}`} />
-      {appliances.map((appliance, index) => (
-        <ApplianceCard
-          key={appliance.key}
-          index={index}
-          appliance={appliance}
-          verdict={toVerdict?.(appliance)}
-          onPress={() => onOpen({ name, itemKey: appliance.key })}
-        />
-      ))}
-      {add}
-    </Stack>
-  );
-}
-
-const classColors: Record<string, MessageColorKey> = {
-  'At risk (turned off)': 'warning',
-  'At risk (further assessment required)': 'warning',
-  'Immediately Dangerous': 'error',
-};
-
-/** How an appliance's card tells whether it is safe, by the type of certificate. */
-const verdicts: Record<string, (appliance: Values) => { text: string; color: MessageColorKey }> = {
-  landlord_gas_safety: getSafetyVerdict,
-  homeowner_gas_safety: getSafetyVerdict,
-  boiler_service: getSafetyVerdict,
-  gas_warning_notice({ classificationOfSafetyCategory: category }) {
-    const text = category ? String(category) : 'Safety Category Undefined';
-    return { text, color: classColors[text] ?? 'dark' };
-  },
-};

@@ -2,17 +2,18 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ParseQueryError } from '@/api/queryResults';
-import type { JobPick } from '@/core/navigation/routes';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useDropWhenGone } from '@/core/navigation/useDropWhenGone';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { Screen } from '@/ui/frame/Screen';
-import { ActionCard } from '@/ui/kit/ActionCard';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { theme } from '@/ui/theme';
+import { DeletionCard } from '../DeletionCard';
 import type { DocumentDescription, StoredDocument } from '../description';
 import { usePreview } from '../pdf/usePreview';
+import { openSending } from '../sending/openSending';
+import { useDeleteDocument } from '../useDeleteDocument';
 import { useDocument } from '../useDocument';
-import { useDeleteDocument } from '../writes';
 import { LinkedJob } from './LinkedJob';
 
 type Props<Stored extends StoredDocument> = {
@@ -26,10 +27,8 @@ type Props<Stored extends StoredDocument> = {
   children(stored: Stored): ReactNode;
   /** Between "Send" and the job. */
   actions?(stored: Stored): ReactNode;
-  pick(id: string): JobPick;
   /** "Preview" stays as it is while the PDF is made. */
   hidesRendering?: boolean;
-  onPreviewed?(stored?: Stored): void;
   testID: string;
   scrollTestID?: string;
 };
@@ -43,23 +42,20 @@ export function DocumentDetailsScreen<Stored extends StoredDocument>({
   canEdit = () => true,
   children,
   actions,
-  pick,
   hidesRendering = false,
-  onPreviewed,
   testID,
   scrollTestID,
 }: Props<Stored>) {
+  const client = useDataClient();
   const navigation = useNavigation();
   const query = useDocument(kind, id);
   const stored = query.data;
   useCloseWhenGone(stored !== undefined, ParseQueryError.isParseQueryError(query.error));
 
   const [preview, isRendering, sheet] = usePreview(kind, id, {
-    onShown: () => onPreviewed?.(stored),
+    onShown: () => kind.trackPreviewed(id, stored, client),
   });
   const [remove, isRemoving] = useDeleteDocument(kind, navigation.goBack);
-  const send = ({ contact }: Stored) =>
-    navigation.navigate('SendFiles', { id, attachmentType: kind.name, contactId: contact?.id });
 
   return (
     <>
@@ -88,21 +84,20 @@ export function DocumentDetailsScreen<Stored extends StoredDocument>({
         {(shown) => (
           <View style={styles.column}>
             {children(shown)}
-            <CTAButton testID="send-or-resend-button" onPress={() => send(shown)}>
+            <CTAButton
+              testID="send-or-resend-button"
+              onPress={() => openSending(navigation, kind, shown)}
+            >
               {shown.sentAt ? 'Resend' : 'Send'}
             </CTAButton>
             {actions?.(shown)}
-            <LinkedJob kind={kind} stored={shown} pick={pick(id)} />
+            <LinkedJob kind={kind} stored={shown} />
             <View style={styles.deletion}>
-              <ActionCard
+              <DeletionCard
+                kind={kind}
                 label={deletion}
-                icon="trash"
-                color="error"
-                applyBorderRadiusTop
-                applyBorderRadiusBottom
                 onPress={() => void remove({ id })}
                 isBusy={isRemoving}
-                testID={`delete-${kind.word}-button`}
               />
             </View>
           </View>

@@ -1,7 +1,6 @@
 import { useJobExists } from '@/api/generated/JobExists';
 import { useFlag } from '@/core/flags/flags';
 import { useNavigateToSelectJob } from '@/core/navigation/partnerLists';
-import type { JobPick } from '@/core/navigation/routes';
 import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Spinner } from '@/ui/kit/Spinner';
@@ -9,15 +8,10 @@ import { Stack } from '@/ui/kit/Stack';
 import type { DocumentDescription, StoredDocument } from '../description';
 import { InstructionBanner } from './InstructionBanner';
 
-type Props = {
-  kind: DocumentDescription;
-  stored: StoredDocument;
-  /** Lets the engineer pick a job for a document without one. */
-  pick: JobPick;
-};
+type Props = { kind: DocumentDescription; stored: StoredDocument };
 
 /** The job that a document belongs to, or the offer to add one. */
-export function LinkedJob({ kind, stored, pick }: Props) {
+export function LinkedJob({ kind, stored }: Props) {
   const canAdd = useFlag('linkJobToFileShortcut');
   const selectJob = useNavigateToSelectJob();
   const id = stored.jobId ?? '';
@@ -37,7 +31,7 @@ export function LinkedJob({ kind, stored, pick }: Props) {
       contactId: stored.contact?.id,
       contactAddressId: stored.contactAddress?.id,
       jobAddressId: stored.jobAddress?.id,
-      mode: pick,
+      mode: kind.toJobPick(stored.id),
     });
   return (
     <Stack spaceBetween={2}>

@@ -5,7 +5,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { useSetAnchor } from '@/core/navigation/usePicked';
 import { AddressModal } from '@/customers/AddressModal';
 import { AddressSection } from '@/customers/AddressSection';
-import { useContactCustomer } from '@/ui/connected/CustomerFilterBanner';
+import { useContactCustomer } from '@/ui/connected/useContactCustomer';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { LargeActionCard } from '@/ui/kit/LargeActionCard';
 import { P } from '@/ui/kit/P';

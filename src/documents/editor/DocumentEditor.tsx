@@ -1,7 +1,6 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { DataClient } from '@/core/data/client';
+import { useDataClient } from '@/core/data/useDataClient';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import { noteSave } from '@/core/forms/newestSave';
 import type { useDraft } from '@/core/forms/useDraft';
@@ -9,11 +8,12 @@ import { useKeepForm } from '@/core/forms/useKeptForm';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useIsOpen } from '@/core/react/useIsOpen';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
-import { ActionCard } from '@/ui/kit/ActionCard';
 import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
+import { DeletionCard } from '../DeletionCard';
 import type { DocumentDescription, DocumentForm } from '../description';
-import { useDeleteDocument, useSaveDocument } from '../writes';
+import { useDeleteDocument } from '../useDeleteDocument';
+import { useSaveDocument } from '../useSaveDocument';
 import { usePicks } from './usePicks';
 
 type Props<Form extends DocumentForm> = Omit<
@@ -24,6 +24,8 @@ type Props<Form extends DocumentForm> = Omit<
   /** The document that is edited; without it the form makes a new one. */
   id?: string;
   draft: ReturnType<typeof useDraft<Form>>;
+  /** The draft without what the app has filled in by itself, and may fill in anew. */
+  typed?: object;
   /** Where the phone keeps a new one: what was begun for one job must not turn up in another's. */
   keptAs?: string;
   withAddresses: boolean;
@@ -42,6 +44,7 @@ export function DocumentEditor<Form extends DocumentForm>({
   kind,
   id,
   draft,
+  typed = draft.value,
   keptAs = toKeptKey(kind, id),
   withAddresses,
   track,
@@ -49,7 +52,7 @@ export function DocumentEditor<Form extends DocumentForm>({
   children,
   ...screen
 }: Props<Form>) {
-  const client = useApolloClient() as DataClient;
+  const client = useDataClient();
   const isOpen = useIsOpen();
   const navigation = useNavigation();
   const [unanswered] = useState(draft.value.sent);
@@ -64,7 +67,8 @@ export function DocumentEditor<Form extends DocumentForm>({
     },
   });
   const isFilling = usePicks(kind, draft);
-  const keep = useKeepForm(keptAs, () => (draft.isChanged() ? draft.value : undefined));
+  // Not by `useKeepDraft`: what was sent ahead of the form has to be kept with it.
+  const keep = useKeepForm(keptAs, () => (draft.isChanged() ? typed : undefined));
 
   async function saveDraft() {
     // The customer or job that was just picked isn't in the form yet.
@@ -100,15 +104,7 @@ export function DocumentEditor<Form extends DocumentForm>({
       {isFilling ? <Spinner fill /> : children}
       {id && deletion && (
         <View style={styles.deletion}>
-          <ActionCard
-            label={deletion}
-            icon="trash"
-            color="error"
-            applyBorderRadiusTop
-            applyBorderRadiusBottom
-            onPress={() => remove({ id })}
-            testID={`delete-${kind.word}-button`}
-          />
+          <DeletionCard kind={kind} label={deletion} onPress={() => remove({ id })} />
         </View>
       )}
     </EditorScreen>

@@ -1,13 +1,12 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { JobCardDetailsDocument } from '@/api/generated/JobCardDetails';
 import { TradespersonCustomerDocument } from '@/api/generated/TradespersonCustomer';
+import { useDataClient } from '@/core/data/useDataClient';
 import { usePicked } from '@/core/navigation/usePicked';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
-import { mainToasts } from '@/core/toast';
+import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
-import { errorReporter } from '@/device/errorReporter';
 import type { DocumentDescription, DocumentForm } from '../description';
 import { withCustomer, withJob } from '../fill';
 
@@ -21,7 +20,7 @@ export function usePicks<Form extends DocumentForm>(
   kind: DocumentDescription<any, Form>,
   draft: { value: Form; change(patch: Partial<Form>): void },
 ) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const latest = useUpdatingRef(draft);
 
   async function apply({ customerId, addressId, jobId }: Picked) {
@@ -46,10 +45,7 @@ export function usePicks<Form extends DocumentForm>(
   }
 
   const [start, isFilling] = useAsyncAction(apply, {
-    onError(error) {
-      errorReporter.captureException(error);
-      mainToasts.showToast('Failed to load your choice. Please pick it again', { mode: 'error' });
-    },
+    onError: (error) => tellFailure(error, 'Failed to load your choice. Please pick it again'),
   });
   // With what the editor was opened for it has begun already.
   const isOpening = useRef(true);

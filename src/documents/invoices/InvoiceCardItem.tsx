@@ -4,6 +4,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { ActionList, type ActionListItem } from '@/ui/kit/ActionList';
 import { DocumentCard, getJobAddressOrContactAddress } from '../card/DocumentCard';
 import { useJobTypeName } from '../card/useJobTypeName';
+import { actionLook, useSendAction } from '../card/useSendAction';
 import { getDateLabel, getDateText, getStatusColor, getStatusLabel } from './cardStatus';
 import { invoices } from './invoices';
 import { useMarkInvoiceAsPaid } from './useMarkInvoiceAsPaid';
@@ -38,26 +39,16 @@ export const InvoiceCardItem = memo(function InvoiceCardItem({
   );
 });
 
-const look = { width: 18, height: 18, labelWeightLight: true };
-
 function InvoiceActionList({ invoice }: Pick<Props, 'invoice'>) {
-  const { navigate } = useNavigation();
-  const { id, contact, sentAt, paidAt } = invoice;
   const [markAsPaid, isBusy] = useMarkInvoiceAsPaid(invoice);
 
-  const send: ActionListItem = {
-    ...look,
-    label: sentAt ? 'Resend' : 'Send',
-    icon: 'send',
-    onPress: () =>
-      navigate('SendFiles', { id, attachmentType: 'invoices', contactId: contact?.id }),
-  };
+  const send = useSendAction(invoices, invoice);
   const pay: ActionListItem = {
-    ...look,
+    ...actionLook,
     label: 'Mark as paid',
     icon: 'GBP',
     onPress: markAsPaid,
     busy: isBusy,
   };
-  return <ActionList actions={paidAt ? [send] : [send, pay]} />;
+  return <ActionList actions={invoice.paidAt ? [send] : [send, pay]} />;
 }

@@ -1,7 +1,7 @@
 import { DecimalInput } from '@/ui/kit/DecimalInput';
-import { moveInvoice } from '../lines/dueDate';
-import { DueDateInput } from '../lines/DueDateInput';
-import { PricedFields, type PricedFieldsProps } from '../lines/PricedFields';
+import { moveInvoice } from '../priced/dueDate';
+import { DueDateInput } from '../priced/DueDateInput';
+import { PricedFields, type PricedFieldsProps } from '../priced/PricedFields';
 import type { InvoiceData } from './invoiceForm';
 
 /** An invoice's own: how much of it is paid, and by when the rest is due. */

@@ -1,7 +1,7 @@
 import type { InvoiceCardInvoiceFragment } from '@/api/types';
 import type { CardStatus } from '@/jobs/cards/StatusText';
 import { InvoiceCardItem } from './InvoiceCardItem';
-import { getInvoiceStatusColor } from './partnerCategories';
+import { getInvoiceStatusColor } from './invoiceCategories';
 import { LegacyInvoiceCard, NewInvoiceCard } from './PartnerInvoiceCard';
 
 type Props = {

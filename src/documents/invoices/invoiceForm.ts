@@ -1,11 +1,10 @@
-import type { GetInvoice, InvoiceInput, LineItemInput } from '@/api/types';
-import { nullify } from '@/core/writes/nullify';
-import type { DocumentForm } from '../description';
-import { findLineProblem, mapToLineItemInput } from '../lines/lineItems';
+import type { GetInvoice, InvoiceInput } from '@/api/types';
+import { findLineProblem } from '../priced/lineItems';
+import { toPricedForm, toPricedInput, type PricedForm } from '../priced/pricedForm';
 
 export type StoredInvoice = NonNullable<NonNullable<GetInvoice['tradesperson']>['invoice']>;
 
-export type InvoiceData = DocumentForm & {
+export type InvoiceData = PricedForm & {
   invoiceNumber: string;
   /** Pounds already paid. */
   paymentToDate: number;
@@ -13,11 +12,6 @@ export type InvoiceData = DocumentForm & {
   invoicedAt: string;
   /** A day. */
   dueDate: string;
-  lineItems: LineItemInput[];
-  discountType?: string | null;
-  /** Pounds or percent, by the type. */
-  discountAmount?: number | null;
-  additionalComment?: string | null;
   /** The quote that the invoice was made from. */
   quoteId?: string | null;
 };
@@ -26,34 +20,22 @@ export type InvoiceData = DocumentForm & {
 export type NewInvoiceData = Omit<InvoiceData, 'invoiceNumber'> & { invoiceNumber?: string };
 
 export const convertInvoiceToInvoiceInput = (invoice: StoredInvoice): InvoiceData => ({
-  contactId: invoice.contact?.id ?? '',
-  contactAddressId: invoice.contactAddress?.id,
-  jobAddressId: invoice.jobAddress?.id,
+  ...toPricedForm(invoice),
   invoiceNumber: invoice.invoiceNumber ?? '',
   paymentToDate: invoice.paymentToDate ?? 0,
   invoicedAt: invoice.invoicedAt ?? '',
   dueDate: invoice.dueDate ?? '',
-  lineItems: (invoice.lineItems ?? []).map(mapToLineItemInput),
-  jobId: invoice.jobId,
-  discountType: invoice.discountType,
-  discountAmount: invoice.discountAmount,
-  additionalComment: invoice.additionalComment,
   quoteId: invoice.quoteId,
 });
 
-/** Without addresses the stored ones stay as they are. */
-export function mapInvoiceInputToServerInput(
-  { contactAddressId, jobAddressId, ...form }: InvoiceData,
-  { withAddresses }: { withAddresses: boolean },
-): InvoiceInput {
-  return nullify({
-    ...form,
-    // The gateway works it out from the lines.
-    amount: 0,
-    additionalComment: form.additionalComment || null,
-    ...(withAddresses && { contactAddressId, jobAddressId }),
-  });
-}
+export const mapInvoiceInputToServerInput = (
+  form: InvoiceData,
+  options: { withAddresses: boolean },
+): InvoiceInput => ({
+  ...toPricedInput(form, options),
+  // The gateway works it out from the lines.
+  amount: 0,
+});
 
 export function findInvoiceProblem({ contactId, invoiceNumber, lineItems }: InvoiceData) {
   if (!contactId) return 'You must select a Contact';

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import type { InvoiceStats } from '@/api/types';
 import { getDateLabel, getDateText, getStatusLabel } from './cardStatus';
+import { getFilterOptions, getPartnerStatCategories } from './invoiceCategories';
 import type { InvoiceData } from './invoiceForm';
 import { invoices } from './invoices';
-import { getFilterOptions, getPartnerStatCategories } from './partnerCategories';
 
 const form: InvoiceData = {
   contactId: 'priya',
@@ -29,10 +29,13 @@ test.each([
 });
 
 test('what was emptied is cleared, and addresses stay as they are where none can be chosen', () => {
-  const emptied = { ...form, additionalComment: '', discountType: undefined };
+  const openLine = { at: 0, item: form.lineItems[0] };
+  const emptied = { ...form, additionalComment: '', discountType: undefined, openLine };
   const input = invoices.toInput(emptied, { withAddresses: false });
   expect(input).toMatchObject({ additionalComment: null, discountType: null, jobId: null });
   expect(input).not.toHaveProperty('contactAddressId');
+  // The gateway refuses what only the phone knows.
+  expect(input).not.toHaveProperty('openLine');
   expect(invoices.toInput(form, { withAddresses: true }).contactAddressId).toBe('home');
 });
 

@@ -1,5 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import { differenceInSeconds } from 'date-fns/differenceInSeconds';
 import { CreateInvoiceDocument } from '@/api/generated/CreateInvoice';
 import { DeleteInvoiceDocument } from '@/api/generated/DeleteInvoice';
 import { GenerateInvoicePdfDocument } from '@/api/generated/GenerateInvoicePdf';
@@ -8,9 +7,11 @@ import { GetInvoicesV2Document } from '@/api/generated/GetInvoicesV2';
 import { MarkInvoiceAsSentDocument } from '@/api/generated/MarkInvoiceAsSent';
 import { UpdateInvoiceDocument } from '@/api/generated/UpdateInvoice';
 import { InvoiceOrderBy, type InvoiceInput } from '@/api/types';
-import { parseISO } from '@/core/time/dates';
+import { fetchNow } from '@/core/data/fetchNow';
 import type { Before } from '@/core/writes/sendOnce';
 import type { DocumentDescription } from '../description';
+import { isSameMoment } from '../priced/pricedForm';
+import { trackInvoice } from './invoiceEvents';
 import {
   convertInvoiceToInvoiceInput,
   findInvoiceProblem,
@@ -43,11 +44,14 @@ export const invoices: DocumentDescription<StoredInvoice, InvoiceData, InvoiceIn
 
   openDetails: ({ navigate }, invoiceId) => navigate('PrivateInvoiceDetails', { invoiceId }),
   openEditor: ({ navigate }, invoiceId) => navigate('EditPrivateInvoice', { invoiceId }),
+  toJobPick: (invoiceId) => ({ name: 'link-job-to-invoice', params: { invoiceId } }),
 
   toForm: convertInvoiceToInvoiceInput,
   toInput: mapInvoiceInputToServerInput,
   findProblem: findInvoiceProblem,
   findMade,
+  trackPreviewed: (id, invoice, client) =>
+    void trackInvoice('Invoice previewed', invoice ?? { id }, client),
 
   texts: {
     created: 'Invoice created',
@@ -74,18 +78,13 @@ async function findMade(
   before: Before,
   client: ApolloClient,
 ) {
-  const { data } = await client.query({
-    query: GetInvoicesV2Document,
-    variables: {
-      filters: { contactId, jobId, q: invoiceNumber },
-      orderBy: InvoiceOrderBy.AddedDesc,
-      paging: { page: 1, pageSize: 1 },
-    },
-    fetchPolicy: 'no-cache',
-  });
+  const asked = {
+    filters: { contactId, jobId, q: invoiceNumber },
+    orderBy: InvoiceOrderBy.AddedDesc,
+    paging: { page: 1, pageSize: 1 },
+  };
+  const data = await fetchNow(client, GetInvoicesV2Document, asked, 'no-cache');
   const newest = data?.tradesperson?.invoicesV2?.results[0];
-  if (!newest?.invoicedAt || before.knew(newest)) return undefined;
-  // A number may have been used before, and the search finds longer ones, too.
-  const isSame = differenceInSeconds(parseISO(newest.invoicedAt), parseISO(invoicedAt)) === 0;
-  return isSame ? { ...newest, quoteId } : undefined;
+  if (!newest || before.knew(newest)) return undefined;
+  return isSameMoment(newest.invoicedAt, invoicedAt) ? { ...newest, quoteId } : undefined;
 }

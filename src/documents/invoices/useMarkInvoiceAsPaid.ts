@@ -1,6 +1,6 @@
-import { useApolloClient } from '@apollo/client/react';
 import { MarkInvoiceAsPaidDocument } from '@/api/generated/MarkInvoiceAsPaid';
 import type { MarkInvoiceAsPaid } from '@/api/types';
+import { useDataClient } from '@/core/data/useDataClient';
 import { formatAsMoney } from '@/core/money';
 import { EmptyAnswerError } from '@/core/writes/sendOnce';
 import { useWrite } from '@/core/writes/useWrite';
@@ -10,7 +10,7 @@ import { invoices } from './invoices';
 
 /** The customer has paid the rest: it shows at once wherever the invoice does. */
 export function useMarkInvoiceAsPaid(invoice: Parameters<typeof trackInvoice>[1]) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const [write, isBusy] = useWrite(MarkInvoiceAsPaidDocument, {
     success: toPaidText,
     failure: 'Failed to mark invoice as paid',

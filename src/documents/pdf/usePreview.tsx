@@ -1,9 +1,8 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useAuth } from '@/core/session/AuthProvider';
-import { mainToasts } from '@/core/toast';
+import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
-import { errorReporter } from '@/device/errorReporter';
 import { openWeb } from '@/device/links';
 import type { DocumentDescription } from '../description';
 import { findPdf } from './findPdf';
@@ -26,7 +25,7 @@ export function usePreview(
   id: string,
   { onShown, failure = kind.texts.notPreviewed, opensOutside }: Options = {},
 ) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const { accessToken } = useAuth();
   const [address, setAddress] = useState<string>();
 
@@ -36,10 +35,7 @@ export function usePreview(
       else setAddress(found);
       onShown?.();
     },
-    onError(error) {
-      errorReporter.captureException(error);
-      mainToasts.showToast(failure, { mode: 'error' });
-    },
+    onError: (error) => tellFailure(error, failure),
   });
 
   const sheet = address && <PreviewModal address={address} onClose={() => setAddress(undefined)} />;

@@ -6,6 +6,7 @@ import type { CardStatus } from '@/jobs/cards/StatusText';
 import { ActionList } from '@/ui/kit/ActionList';
 import { DocumentCard, getJobAddressOrContactAddress } from '../card/DocumentCard';
 import { useJobTypeName } from '../card/useJobTypeName';
+import { actionLook, useSendAction } from '../card/useSendAction';
 import { getQuoteStatusColor } from './quoteCategories';
 import { quotes } from './quotes';
 
@@ -42,25 +43,17 @@ export const QuoteCardItem = memo(function QuoteCardItem({
   );
 });
 
-const look = { width: 18, height: 18, labelWeightLight: true };
-
-function QuoteActionList({ quote: { id, contact, sentAt } }: Pick<Props, 'quote'>) {
+function QuoteActionList({ quote }: Pick<Props, 'quote'>) {
   const { navigate } = useNavigation();
   return (
     <ActionList
       actions={[
+        useSendAction(quotes, quote),
         {
-          ...look,
-          label: sentAt ? 'Resend' : 'Send',
-          icon: 'send',
-          onPress: () =>
-            navigate('SendFiles', { id, attachmentType: 'quotes', contactId: contact?.id }),
-        },
-        {
-          ...look,
+          ...actionLook,
           label: 'Convert To Invoice',
           icon: 'GBP',
-          onPress: () => navigate('CreatePrivateInvoice', { quoteId: id }),
+          onPress: () => navigate('CreatePrivateInvoice', { quoteId: quote.id }),
         },
       ]}
     />

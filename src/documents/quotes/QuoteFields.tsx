@@ -1,4 +1,4 @@
-import { PricedFields, type PricedFieldsProps } from '../lines/PricedFields';
+import { PricedFields, type PricedFieldsProps } from '../priced/PricedFields';
 import type { QuoteData } from './quotes';
 
 export const QuoteFields = (props: PricedFieldsProps<QuoteData>) => (

@@ -1,5 +1,5 @@
 import type { QuoteCardQuoteFragment, QuoteFilter, QuoteStats } from '@/api/types';
-import { CATEGORY_COLORS, toStatCategory } from '../categories';
+import { CATEGORY_COLORS, toChipRows } from '../categories';
 
 export type QuoteCategory = 'Unsent' | 'Sent' | 'All';
 
@@ -21,15 +21,8 @@ export const toQuoteCategory = (chip = ''): QuoteCategory =>
   categories.find((category) => category === chip) ?? 'All';
 export const getQuoteCategoryConfig = (category: QuoteCategory) => configs[category];
 
-/** How many quotes are in a state, and what they come to: zeros while nothing is known. */
-export function getQuoteStatCategories(stats?: Omit<QuoteStats, '__typename'> | null) {
-  const rows = categories.map((title) => {
-    const { amount = 0, count = 0, color } = toStatCategory(title, stats);
-    return { title, amount, count, color };
-  });
-  const sum = rows.reduce((total, { count }) => total + count, 0);
-  return rows.map((row) => (row.title === 'All' ? { ...row, count: sum } : row));
-}
+export const getQuoteStatCategories = (stats?: Omit<QuoteStats, '__typename'> | null) =>
+  toChipRows(categories, stats);
 
 export const getQuoteStatusColor = ({ status }: Pick<QuoteCardQuoteFragment, 'status'>) =>
   CATEGORY_COLORS[(status ?? 'Unsent').toLowerCase()];

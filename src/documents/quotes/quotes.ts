@@ -1,5 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import { differenceInSeconds } from 'date-fns/differenceInSeconds';
 import { CreateQuoteDocument } from '@/api/generated/CreateQuote';
 import { DeleteQuoteDocument } from '@/api/generated/DeleteQuote';
 import { GenerateQuotePdfDocument } from '@/api/generated/GenerateQuotePdf';
@@ -7,42 +6,22 @@ import { GetQuoteDocument } from '@/api/generated/GetQuote';
 import { GetQuotesV2Document } from '@/api/generated/GetQuotesV2';
 import { MarkQuoteAsSentDocument } from '@/api/generated/MarkQuoteAsSent';
 import { UpdateQuoteDocument } from '@/api/generated/UpdateQuote';
-import {
-  QuoteOrderBy,
-  type EditQuoteScreenQuoteFragment,
-  type LineItemInput,
-  type QuoteInput,
-} from '@/api/types';
-import { parseISO } from '@/core/time/dates';
-import { nullify } from '@/core/writes/nullify';
+import { QuoteOrderBy, type EditQuoteScreenQuoteFragment, type QuoteInput } from '@/api/types';
+import { fetchNow } from '@/core/data/fetchNow';
 import type { Before } from '@/core/writes/sendOnce';
-import type { DocumentDescription, DocumentForm } from '../description';
-import { toOpeningFields, type OpenedFor } from '../editor/useOpenedFor';
-import { findLineProblem, mapToLineItemInput } from '../lines/lineItems';
+import type { DocumentDescription } from '../description';
+import { findLineProblem } from '../priced/lineItems';
+import { isSameMoment, toPricedForm, toPricedInput, type PricedForm } from '../priced/pricedForm';
+import { trackQuote } from './quoteEvents';
 
 export type Quote = EditQuoteScreenQuoteFragment;
 
 /** A quote while it is written. */
-export type QuoteData = DocumentForm & {
+export type QuoteData = PricedForm & {
   quoteNumber: string;
   /** The moment of a day. */
   quotedAt: string;
-  lineItems: LineItemInput[];
-  discountType?: string | null;
-  discountAmount?: number | null;
-  additionalComment?: string | null;
 };
-
-/** A new quote has no number until the gateway tells the next one, or the engineer types another. */
-export type NewQuoteData = Omit<QuoteData, 'quoteNumber'> & { quoteNumber?: string };
-
-export const toNewQuote = (source: OpenedFor, today: Date): NewQuoteData => ({
-  ...toOpeningFields(source),
-  quotedAt: today.toISOString(),
-  lineItems: [],
-  discountType: null,
-  discountAmount: null,
-});
 
 export const quotes: DocumentDescription<Quote, QuoteData, QuoteInput> = {
   name: 'quotes',
@@ -59,31 +38,22 @@ export const quotes: DocumentDescription<Quote, QuoteData, QuoteInput> = {
 
   openDetails: (navigation, quoteId) => navigation.navigate('QuoteDetails', { quoteId }),
   openEditor: (navigation, quoteId) => navigation.navigate('EditQuote', { quoteId }),
+  toJobPick: (quoteId) => ({ name: 'link-job-to-quote', params: { quoteId } }),
 
-  toForm: ({ contact, contactAddress, jobAddress, jobId, lineItems, ...quote }) => ({
-    contactId: contact?.id ?? '',
-    contactAddressId: contactAddress?.id,
-    jobAddressId: jobAddress?.id,
-    jobId,
+  toForm: (quote) => ({
+    ...toPricedForm(quote),
     quoteNumber: quote.quoteNumber ?? '',
     quotedAt: quote.quotedAt ?? '',
-    lineItems: (lineItems ?? []).map(mapToLineItemInput),
-    discountType: quote.discountType,
-    discountAmount: quote.discountAmount,
-    additionalComment: quote.additionalComment,
   }),
-  toInput: ({ contactAddressId, jobAddressId, additionalComment, ...form }, { withAddresses }) =>
-    nullify({
-      ...form,
-      ...(withAddresses && { contactAddressId, jobAddressId }),
-      additionalComment: additionalComment || null,
-    }),
+  toInput: toPricedInput,
   findProblem({ contactId, quoteNumber, lineItems }) {
     if (!contactId) return 'You must select a Contact';
     if (quoteNumber === '') return 'Please enter a quote number';
     return findLineProblem(lineItems);
   },
   findMade,
+  trackPreviewed: (id, quote, client) =>
+    void trackQuote('Quote previewed', quote ?? { id }, quote?.jobId, client),
 
   texts: {
     created: 'Quote created',
@@ -110,18 +80,13 @@ async function findMade(
   before: Before,
   client: ApolloClient,
 ) {
-  const { data } = await client.query({
-    query: GetQuotesV2Document,
-    variables: {
-      filters: { contactId, q: quoteNumber },
-      orderBy: QuoteOrderBy.AddedDesc,
-      paging: { page: 1, pageSize: 1 },
-    },
-    fetchPolicy: 'no-cache',
-  });
+  const asked = {
+    filters: { contactId, q: quoteNumber },
+    orderBy: QuoteOrderBy.AddedDesc,
+    paging: { page: 1, pageSize: 1 },
+  };
+  const data = await fetchNow(client, GetQuotesV2Document, asked, 'no-cache');
   const newest = data?.tradesperson?.quotesV2?.results[0];
-  if (!newest?.quotedAt || before.knew(newest)) return undefined;
-  // A number may have been used before, and the search finds longer ones, too.
-  const isSame = differenceInSeconds(parseISO(newest.quotedAt), parseISO(quotedAt)) === 0;
-  return isSame ? newest : undefined;
+  if (!newest || before.knew(newest)) return undefined;
+  return isSameMoment(newest.quotedAt, quotedAt) ? newest : undefined;
 }

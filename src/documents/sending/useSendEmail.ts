@@ -3,8 +3,8 @@ import type { EmailAttachmentsInput } from '@/api/types';
 import { mainToasts } from '@/core/toast';
 import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { useWrite } from '@/core/writes/useWrite';
-import { ask } from '@/device/ask';
 import { generateAttachmentsListForRequest } from './attachments';
 import { findEmailProblem, type Delivery, type EmailTexts } from './delivery';
 import { unansweredEmails } from './unansweredEmails';
@@ -45,8 +45,10 @@ export function useSendEmail() {
   });
 }
 
-export const mayGoAgain = async () =>
-  (await ask('Send again?', 'The last email with these files may have arrived already.', [
-    { text: 'Cancel', style: 'cancel' },
-    { text: 'Send again' },
-  ])) === 1;
+export const mayGoAgain = () =>
+  saysYes({
+    title: 'Send again?',
+    message: 'The last email with these files may have arrived already.',
+    no: 'Cancel',
+    yes: 'Send again',
+  });

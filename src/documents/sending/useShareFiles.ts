@@ -1,9 +1,8 @@
 import { GenerateAttachmentsPdfDocument } from '@/api/generated/GenerateAttachmentsPdf';
-import { mainToasts } from '@/core/toast';
 import { EmptyAnswerError } from '@/core/writes/sendOnce';
+import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
-import { errorReporter } from '@/device/errorReporter';
 import { shareText } from '@/device/share';
 import { generateAttachmentsListForRequest } from './attachments';
 import type { Delivery } from './delivery';
@@ -31,9 +30,6 @@ export function useShareFiles() {
   }
 
   return useAsyncAction(share, {
-    onError(error) {
-      errorReporter.captureException(error);
-      mainToasts.showToast('Could not share the files', { mode: 'error' });
-    },
+    onError: (error) => tellFailure(error, 'Could not share the files'),
   });
 }

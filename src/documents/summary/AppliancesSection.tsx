@@ -2,15 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Inline } from '@/ui/kit/Inline';
 import { P } from '@/ui/kit/P';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
-import { theme, type MessageColorKey } from '@/ui/theme';
-import { groupAppliancesBySafety, type SafetyGroup } from './appliances';
-
-export const SAFETY_COLORS: Record<SafetyGroup, MessageColorKey> = {
-  notSafe: 'error',
-  atRisk: 'warning',
-  safe: 'success',
-  unknown: 'dark',
-};
+import { theme } from '@/ui/theme';
+import { groupAppliancesBySafety, SAFETY_COLORS } from './appliances';
 
 /** A certificate's appliances, counted by safety; nothing without any. */
 export function renderAppliancesSection({ report }: { report?: any }) {

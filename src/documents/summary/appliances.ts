@@ -1,6 +1,15 @@
+import type { MessageColorKey } from '@/ui/theme';
+
 /** In the order in which a certificate counts them. */
 const SAFETY_GROUPS = ['notSafe', 'atRisk', 'safe', 'unknown'] as const;
-export type SafetyGroup = (typeof SAFETY_GROUPS)[number];
+type SafetyGroup = (typeof SAFETY_GROUPS)[number];
+
+export const SAFETY_COLORS: Record<SafetyGroup, MessageColorKey> = {
+  notSafe: 'error',
+  atRisk: 'warning',
+  safe: 'success',
+  unknown: 'dark',
+};
 
 type Appliance = { applianceSafe?: string; classificationOfSafetyCategory?: string };
 type AppliancesSection = Appliance & { isMany?: boolean; items?: Appliance[] | null };
@@ -11,7 +20,10 @@ const CLASSIFICATIONS: Record<string, SafetyGroup | undefined> = {
   'At risk (turned off)': 'atRisk',
 };
 
-function getSafetyGroup({ applianceSafe, classificationOfSafetyCategory = '' }: Appliance) {
+export function getSafetyGroup({
+  applianceSafe,
+  classificationOfSafetyCategory = '',
+}: Appliance): SafetyGroup {
   if (applianceSafe === 'YES') return 'safe';
   if (applianceSafe === 'NO') return 'notSafe';
   return CLASSIFICATIONS[classificationOfSafetyCategory] ?? 'unknown';

@@ -2,6 +2,7 @@ import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
 import { DeclineJobDocument } from '@/api/generated/DeclineJob';
 import { DeleteJobDocument } from '@/api/generated/DeleteJob';
 import { JobExistsDocument } from '@/api/generated/JobExists';
+import { fetchNow } from '@/core/data/fetchNow';
 import { useEvent } from '@/core/events';
 import { useConfirmedWrite, type Question } from '@/core/writes/useConfirmedWrite';
 import { createErrorClass } from '@/device/errors';
@@ -101,7 +102,6 @@ export const toRecords = (jobId: string, appointmentId?: string | null) => [
 ];
 
 export async function isGone(id: string, client: ApolloClient) {
-  const query = { query: JobExistsDocument, variables: { id }, fetchPolicy: 'no-cache' } as const;
-  const { data } = await client.query(query);
+  const data = await fetchNow(client, JobExistsDocument, { id }, 'no-cache');
   return data?.job === null;
 }

@@ -1,29 +1,28 @@
 import type { ApolloClient } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { AvailabilityDocument } from '@/api/generated/Availability';
 import { SetAppointmentsForAutobookingDocument } from '@/api/generated/SetAppointmentsForAutobooking';
 import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
 import type { SetAppointmentsForAutobooking } from '@/api/types';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useEvent } from '@/core/events';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
 import { addWeeks, startOfDay } from '@/core/time/dates';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
+import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
 import { ask } from '@/device/ask';
 import { now } from '@/device/clock';
-import { errorReporter } from '@/device/errorReporter';
 import { autobook, type AppointmentSelection } from './autobook';
 import { refreshJob } from './refreshJob';
 import { staleAfter } from './staleAfter';
 
 /** Has the server book the customer into the engineer's free slots. */
 export function useAutobookJob(jobId: string, appointment: AppointmentSelection) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const { navigate } = useNavigation();
-  const { showToast } = useToast();
   const emitAutobooked = useAutobookJobSuccess();
   const [isChecking, setIsChecking] = useState(false);
 
@@ -39,23 +38,19 @@ export function useAutobookJob(jobId: string, appointment: AppointmentSelection)
     },
   });
 
-  const warn = (message: string) => showToast(message, { mode: 'error' });
   const steps = {
     checkAvailability: () => {
       setIsChecking(true);
       return readAvailability(client).finally(() => setIsChecking(false));
     },
     ask,
-    warn,
+    warn: (message: string) => mainToasts.showToast(message, { mode: 'error' }),
     track: trackEvent,
     setAvailability: () => navigate('EditAvailability'),
     submit: (appointmentIds: string[]) => submit({ appointmentIds }),
   };
   const [start] = useAsyncAction(() => autobook([appointment], steps), {
-    onError(error) {
-      errorReporter.captureException(error);
-      warn('Could not check your availability');
-    },
+    onError: (error) => tellFailure(error, 'Could not check your availability'),
   });
 
   return [start, isChecking || isSubmitting] as const;

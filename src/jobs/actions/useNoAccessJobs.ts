@@ -1,9 +1,9 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
 import { JobPollDetailsDocument } from '@/api/generated/JobPollDetails';
 import { NoAccessJobsDocument } from '@/api/generated/NoAccessJobs';
 import type { JobPollDetails, NoAccessJobs } from '@/api/types';
-import { useToast } from '@/core/toast';
+import { useDataClient } from '@/core/data/useDataClient';
+import { mainToasts } from '@/core/toast';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
 import { createErrorClass } from '@/device/errors';
 import { getNoAccessQuestion } from './noAccessQuestion';
@@ -13,8 +13,7 @@ const NoAccessJobsError = createErrorClass('NoAccessJobsError');
 
 /** Reports jobs at which nobody opened the door. */
 export function useNoAccessJobs(callAttempts: number) {
-  const { cache } = useApolloClient();
-  const { showToast } = useToast();
+  const { cache } = useDataClient();
   const [report, busy] = useConfirmedWrite(
     NoAccessJobsDocument,
     ({ ids }) => getNoAccessQuestion(ids.length, callAttempts),
@@ -32,7 +31,7 @@ export function useNoAccessJobs(callAttempts: number) {
   const start = (ids: string[]) =>
     ids.length > 0
       ? report({ ids })
-      : showToast('Select jobs to mark as No Access', { mode: 'error' });
+      : mainToasts.showToast('Select jobs to mark as No Access', { mode: 'error' });
 
   return [start, busy] as const;
 }

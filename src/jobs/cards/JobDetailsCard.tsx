@@ -41,6 +41,7 @@ export type JobDetailsCardProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** The job card of a job that is loaded: `CalendarJobDetailsCard` loads it, and draws this. */
 export const JobDetailsCard = memo(function JobDetailsCard(props: JobDetailsCardProps) {
   const {
     view,

@@ -1,9 +1,9 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect } from 'react';
 import { useJobCardDetails } from '@/api/generated/JobCardDetails';
 import { useParseQuery } from '@/api/queryResults';
 import type { JobCardDetails } from '@/api/types';
 import { deleteFromCache } from '@/core/data/cache';
+import { useDataClient } from '@/core/data/useDataClient';
 import { readJob } from '../readJob';
 
 type Options = {
@@ -14,7 +14,7 @@ type Options = {
 
 /** One job as cards show it: at once what the app knows, then what the gateway says. */
 export function useJobCard(jobId: string, { skip = false, appointmentId }: Options = {}) {
-  const { cache } = useApolloClient();
+  const { cache } = useDataClient();
   const query = useJobCardDetails({
     variables: { id: jobId },
     fetchPolicy: 'cache-and-network',

@@ -8,7 +8,9 @@ import { toTextRules } from './valueRules';
 
 export function StringField({ form, field, options = {} }: FieldProps) {
   const config = field.config ?? {};
-  const { required, autoCapitalize = 'none', keyboard, multiline = true } = config;
+  const { required, keyboard, multiline = true } = config;
+  const isProse = options.isNotes && !keyboard;
+  const { autoCapitalize = isProse ? 'sentences' : 'none' } = config;
   const [value = '', setValue] = useField(form, field.name, toTextRules(config));
   const { placeholder = 'Tap to add value', testID } = options;
   const message = <FieldErrorMessage form={form} name={field.name} isPatient />;
@@ -23,6 +25,8 @@ export function StringField({ form, field, options = {} }: FieldProps) {
           placeholder={placeholder}
           value={value}
           onValueChange={setValue}
+          type={keyboard}
+          autoCapitalize={autoCapitalize}
           showIcon={options.showIcon}
           showFieldTitle={options.showFieldTitle ?? false}
         />

@@ -39,6 +39,9 @@ export function SignatureEntryModal({ message, onCancel, onSave, isBusy }: Props
     setIsDrawn(drawn);
     if (drawn) setIsMissing(false);
   }
+  function clear() {
+    if (!isBusy) pad.current?.clear();
+  }
   function sign() {
     if (!isDrawn) setIsMissing(true);
     else if (!isBusy) onSave(() => pad.current!.toImage());
@@ -53,10 +56,16 @@ export function SignatureEntryModal({ message, onCancel, onSave, isBusy }: Props
               <CTAButton width="inline" variant="secondary" onPress={onCancel}>
                 Cancel
               </CTAButton>
-              <CTAButton width="inline" variant="secondary" onPress={() => pad.current?.clear()}>
+              <CTAButton width="inline" variant="secondary" onPress={clear}>
                 Reset
               </CTAButton>
-              <CTAButton width="inline" testID="save-button" busy={isBusy} onPress={sign}>
+              <CTAButton
+                width="inline"
+                testID="save-button"
+                busy={isBusy}
+                onPress={sign}
+                rootStyle={styles.sign}
+              >
                 Sign
               </CTAButton>
             </Sideways>
@@ -107,6 +116,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     transform: [{ rotate: '90deg' }],
   },
+  // It stays as wide when the spinner takes the place of the word.
+  sign: { minWidth: space[22] },
   pad: {
     overflow: 'hidden',
     borderWidth: 1,

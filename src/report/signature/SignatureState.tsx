@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsOpen } from '@/core/react/useIsOpen';
 import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import type { ImageFile } from '@/device/images';
@@ -10,26 +11,24 @@ import { theme } from '@/ui/theme';
 import { SignatureActions } from './SignatureActions';
 import { ACCEPTANCE, SignatureEntryModal } from './SignatureEntryModal';
 
-type Props = {
+type SigningProps = {
+  /** Stores the drawing, where that can't wait. If it fails, the drawing stays and can be sent again. */
+  upload?(picture: ImageFile): Promise<string>;
+  /** With the address under which it is stored. */
+  onSigned(picture: ImageFile, url?: string): void;
+};
+
+type Props = SigningProps & {
   /** "05/03/2026": when it was signed, or found that nobody could. */
   day?: string;
   isSigned: boolean;
-  /** Takes the drawing. If that fails, it stays on the pad and can be sent again. */
-  keep(picture: ImageFile): unknown;
   onUnable(): void;
   onReset(): void;
 };
 
 /** Whether somebody signed a report, and the way to the pad. */
-export function SignatureState({ day, isSigned, keep, onUnable, onReset }: Props) {
+export function SignatureState({ day, isSigned, onUnable, onReset, ...signing }: Props) {
   const [isSigning, setIsSigning] = useState(false);
-  const [sign, isBusy] = useAsyncAction(
-    async (toImage: () => Promise<ImageFile>) => void (await keep(await toImage())),
-    {
-      onComplete: () => setIsSigning(false),
-      onError: (error) => tellFailure(error, 'Error uploading signature'),
-    },
-  );
 
   const look = isSigned
     ? ({ icon: 'clipboardTick', color: 'success', text: 'Signed' } as const)
@@ -51,15 +50,26 @@ export function SignatureState({ day, isSigned, keep, onUnable, onReset }: Props
       ) : (
         <SignatureActions onSign={() => setIsSigning(true)} onUnable={onUnable} />
       )}
-      {isSigning && (
-        <SignatureEntryModal
-          message={ACCEPTANCE}
-          isBusy={isBusy}
-          onCancel={() => setIsSigning(false)}
-          onSave={sign}
-        />
-      )}
+      {isSigning && <Signing {...signing} onClose={() => setIsSigning(false)} />}
     </View>
+  );
+}
+
+function Signing({ upload, onSigned, onClose }: SigningProps & { onClose(): void }) {
+  // What is cancelled on its way to the gateway is no signature any more.
+  const isOpen = useIsOpen();
+  const [sign, isBusy] = useAsyncAction(
+    async (toImage: () => Promise<ImageFile>) => {
+      const picture = await toImage();
+      const url = await upload?.(picture);
+      if (!isOpen.current) return;
+      onSigned(picture, url);
+      onClose();
+    },
+    { onError: (error) => isOpen.current && tellFailure(error, 'Error uploading signature') },
+  );
+  return (
+    <SignatureEntryModal message={ACCEPTANCE} isBusy={isBusy} onCancel={onClose} onSave={sign} />
   );
 }
 

@@ -54,12 +54,12 @@ export function PartsFieldSummary({ field, values, job }: FieldSummaryProps) {
   );
 }
 
-/** What the partner will pay, below the costs that it is made of. */
+/** What the partner will pay. */
 export function InvoiceSummary({ values, job }: Omit<FieldSummaryProps, 'field'>) {
   const card = useSheetRates(job);
   const costs = card && getCosts(values, card);
   return (
-    <Stack spaceBetween={2} style={styles.totals}>
+    <Stack spaceBetween={2}>
       <CostSummaryItem name="VAT amount" value={toMoneyText(costs?.vatValue)} />
       <CostSummaryItem
         name="Invoice gross"
@@ -81,13 +81,7 @@ const CostSummaryItem = ({ name, value, color = 'dark' }: ItemProps) => (
   </View>
 );
 
-const { space, colors } = theme.tokens;
+const { space } = theme.tokens;
 const styles = StyleSheet.create({
   item: { flexDirection: 'row', justifyContent: 'space-between', columnGap: space[3] },
-  totals: {
-    marginTop: space[3],
-    paddingTop: space[3],
-    borderTopWidth: 1,
-    borderColor: colors.border.grey,
-  },
 });

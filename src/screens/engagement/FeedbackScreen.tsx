@@ -1,5 +1,5 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
+import { useDataClient } from '@/core/data/useDataClient';
 import type { FeedbackData } from '@/core/feedback/answers';
 import { trackFeedbackShown, trackFeedbackSubmitted } from '@/core/feedback/events';
 import { withDefaults } from '@/core/feedback/topics';
@@ -13,7 +13,7 @@ import { EmojiModalCard } from './EmojiModalCard';
 
 /** The engineer rates something and may say why. */
 export function FeedbackScreen() {
-  const client = useApolloClient();
+  const client = useDataClient();
   const { goBack } = useNavigation();
   const [request] = useState(withDefaults(useRouteParams('Feedback')));
   const [data, setData] = useState<FeedbackData>({ rating: request.rating, comment: '' });

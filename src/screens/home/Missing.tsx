@@ -1,5 +1,5 @@
 import type { Query } from '@/api/queryResults';
-import { RetryStrip } from '@/ui/lists/RetryStrip';
+import { RetryStrip } from '@/ui/frame/RetryStrip';
 
 export const isMissing = ({ data, error }: Pick<Query<unknown>, 'data' | 'error'>) =>
   data === undefined && error !== undefined;

@@ -8,7 +8,7 @@ import type { JobInfoNew } from '@/api/types';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { useDropWhenGone } from '@/core/navigation/useDropWhenGone';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import type { JobView } from '@/jobs/jobView';
 import { readJob } from '@/jobs/readJob';
 
@@ -59,12 +59,11 @@ export function useJobDetails(
 /** Somebody else may have taken the job away since the engineer last saw it. */
 function useLeaveMissingJob(isMissing: boolean) {
   const { goBack } = useNavigation();
-  const { showToast } = useToast();
   const isFocused = useIsFocused();
   useDropWhenGone(isMissing);
   useEffect(() => {
     if (!isMissing || !isFocused) return;
     goBack();
-    showToast("Job doesn't exist.", { mode: 'error' });
-  }, [isMissing, isFocused, goBack, showToast]);
+    mainToasts.showToast("Job doesn't exist.", { mode: 'error' });
+  }, [isMissing, isFocused, goBack]);
 }

@@ -32,7 +32,7 @@ export function JobSheetSectionScreen() {
   useRefuseReplacing();
   if (useIsBeingSaved(formName))
     return (
-      <ModalScreen title="Loading">
+      <ModalScreen title="Loading" background="grey">
         <Spinner fill />
       </ModalScreen>
     );
@@ -62,6 +62,7 @@ function SectionOpener({ formName }: { formName: string }) {
     return (
       <ModalScreen
         title="Loading"
+        background="grey"
         query={{ ...query, data: undefined }}
         failure="Failed to load the job"
       />

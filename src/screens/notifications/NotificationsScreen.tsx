@@ -83,7 +83,7 @@ export function NotificationsScreen() {
 
 const { space, typography } = theme.tokens;
 const styles = StyleSheet.create({
-  day: { paddingHorizontal: space[2], paddingVertical: space[3] },
+  day: { paddingHorizontal: space[1], paddingVertical: space[4] },
   overList: { position: 'absolute', left: 0, right: 0 },
   button: { borderRadius: 40, paddingVertical: 5, paddingHorizontal: 30 },
   label: { fontSize: typography.fontSize[1] },

@@ -7,7 +7,8 @@ import type { Area } from './place';
 const FAR = 3000;
 
 type Props = {
-  /** What stays clear; nothing while the tour moves on. */ area?: Area;
+  /** What stays clear; nothing while the tour moves on. */
+  area?: Area;
   duration: number;
 };
 

@@ -1,15 +1,6 @@
-import { useTradespersonCustomers } from '@/api/generated/TradespersonCustomers';
 import { FilterBanner } from '../kit/FilterBanner';
 import { P, Strong } from '../kit/P';
-
-/** The customer whom a contact belongs to. */
-export function useContactCustomer(contactId?: string) {
-  const customerQuery = useTradespersonCustomers({ skip: !contactId });
-  const customer = customerQuery.data?.tradesperson?.customers?.find(
-    ({ contact }) => contact?.id === contactId,
-  );
-  return { customer, customerQuery };
-}
+import { useContactCustomer } from './useContactCustomer';
 
 type Props = { contactId?: string; addressId?: string; onDismiss?(): void };
 

@@ -50,7 +50,8 @@ function Buttons({ onWidth, children }: ButtonsProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
-  side: { flexGrow: 1, flexShrink: 1000, flexDirection: 'row' },
+  // So much readier to shrink that the title doesn't lose the fraction of a pixel that would cut it short.
+  side: { flexGrow: 1, flexShrink: 1_000_000, flexDirection: 'row' },
   end: { justifyContent: 'flex-end' },
   buttons: { flexDirection: 'row', alignItems: 'center' },
 });

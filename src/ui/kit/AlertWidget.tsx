@@ -7,6 +7,7 @@ import { Icon } from './Icon';
 import { Inline } from './Inline';
 import { P } from './P';
 import { PressableOpacity } from './PressableOpacity';
+import { Spinner } from './Spinner';
 
 type AlertWidgetProps = {
   text: string;
@@ -16,6 +17,8 @@ type AlertWidgetProps = {
   textColor?: MessageColorKey;
   subTextColor?: TextColorKey;
   hasArrow?: boolean;
+  /** What a press leads to is still on its way. */
+  isBusy?: boolean;
   onPress?: () => void;
   style?: { container?: StyleProp<ViewStyle>; iconContainer?: StyleProp<ViewStyle> };
   /** Of the pressable content. */
@@ -33,6 +36,7 @@ export function AlertWidget({
   textColor = 'white',
   subTextColor = 'light',
   hasArrow,
+  isBusy,
   onPress,
   style,
   testID,
@@ -49,7 +53,11 @@ export function AlertWidget({
         </Heading3>
         {subText !== undefined && <P color={subTextColor}>{subText}</P>}
       </View>
-      {hasArrow && <Icon name="arrowRight" color="mid" width={18} height={18} />}
+      {isBusy ? (
+        <Spinner />
+      ) : (
+        hasArrow && <Icon name="arrowRight" color="mid" width={18} height={18} />
+      )}
     </Inline>
   );
   return (

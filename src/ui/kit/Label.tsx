@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, type StyleProp, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 import { messageColorStyles, type TextColorKey } from './colorStyles';
 import { P, Strong } from './P';
 
@@ -17,13 +17,16 @@ export function Label({ label, title, color, bold = true, style }: LabelProps) {
   if (typeof label !== 'string') return label;
   if (!title) return <P color={color ?? 'action'}>{label}</P>;
 
-  return (
+  return bold ? (
     <P testID="action-card-value">
-      {bold ? (
-        <Strong color={color}>{label}</Strong>
-      ) : (
-        <Text style={[style, isMessageColor(color) && messageColorStyles[color]]}>{label}</Text>
-      )}
+      <Strong color={color}>{label}</Strong>
+    </P>
+  ) : (
+    <P
+      testID="action-card-value"
+      style={[style, isMessageColor(color) && messageColorStyles[color]]}
+    >
+      {label}
     </P>
   );
 }

@@ -1,10 +1,11 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme, type SpaceKey } from '@/ui/theme';
 import { Heading3 } from './Heading';
 import { Input } from './Input';
 import { Margin } from './layout';
 
-type NotesFieldProps = {
+type NotesFieldProps = Pick<ComponentProps<typeof Input>, 'type' | 'autoCapitalize'> & {
   title: string;
   value?: string;
   onValueChange?: (text: string) => void;

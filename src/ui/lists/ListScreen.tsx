@@ -5,11 +5,11 @@ import type { PagedList } from '@/core/lists/usePagedList';
 import { theme } from '@/ui/theme';
 import { CenteredScreenView } from '../frame/CenteredMessage';
 import { ErrorGuard } from '../frame/ErrorGuard';
+import { RetryStrip } from '../frame/RetryStrip';
 import { Screen } from '../frame/Screen';
 import { ScreenList } from '../frame/screenScroll';
 import type { SplashHeaderProps } from '../frame/SplashHeader';
 import { Spinner } from '../kit/Spinner';
-import { RetryStrip } from './RetryStrip';
 
 type Row = { id: string };
 

@@ -55,5 +55,9 @@ const styles = StyleSheet.create({
   open: { backgroundColor: colors.background.white },
   title: { marginHorizontal: space[4], paddingVertical: space[4] },
   search: { paddingHorizontal: space[4] },
-  needsAttention: { borderBottomWidth: 1, borderBottomColor: colors.border.warning },
+  needsAttention: {
+    marginBottom: space[3],
+    borderBottomWidth: 1,
+    borderBottomColor: colors.border.warning,
+  },
 });

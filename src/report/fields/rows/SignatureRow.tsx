@@ -26,7 +26,8 @@ export function SignatureRow({ form, field }: FieldProps) {
       <SignatureState
         day={signature?.signatureDate}
         isSigned={Boolean(signature?.url)}
-        keep={async (picture) => setToday(await uploadImage(client, 'jobSheetSignature', picture))}
+        upload={(picture) => uploadImage(client, 'jobSheetSignature', picture)}
+        onSigned={(_, url) => setToday(url)}
         onUnable={() => setToday()}
         onReset={() => setSignature(undefined)}
       />

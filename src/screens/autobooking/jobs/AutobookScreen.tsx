@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelection } from '@/core/lists/useSelection';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
 import { useToast } from '@/core/toast';
 import { askToSkip, useTrackStep } from '@/core/tracks/useTrackStep';
@@ -21,6 +22,7 @@ const EVENT = 'onboarding-autobook-appointments';
 
 /** The end of Autobook's set-up: the first jobs go to it, unless the engineer takes some out. */
 export function AutobookScreen() {
+  const { rawNavigation } = useNavigation();
   const { showToast } = useToast();
   const { complete, skip, busy: isLeaving } = useTrackStep();
   const query = useServices();
@@ -44,10 +46,11 @@ export function AutobookScreen() {
         `You have ${services.length - sent.changed} jobs left to book manually. You can do this ${LATER}`,
         [{ text: 'OK' }],
       );
-    await complete();
+    // Who went back meanwhile is still setting up.
+    if (rawNavigation.isFocused()) await complete();
   });
 
-  const [leave, isSkipping] = useAsyncAction(async () => {
+  const [leave] = useAsyncAction(async () => {
     if (!(await askToSkip(`You can Autobook jobs ${LATER}`))) return;
     trackEvent(EVENT, { action: 'Skip' });
     await skip();
@@ -57,7 +60,7 @@ export function AutobookScreen() {
     <Screen
       title="Send To Autobook"
       back
-      actions={[{ title: 'Skip', onPress: leave, isBusy: isSkipping }]}
+      actions={[{ title: 'Skip', onPress: leave, isBusy: isLeaving }]}
       body="list"
       query={query}
       failure={FAILURE}
@@ -100,4 +103,7 @@ export function AutobookScreen() {
 
 const isDisabled = ({ canBeAutobooked }: Service) => !canBeAutobooked;
 
-const styles = StyleSheet.create({ intro: { margin: theme.tokens.space[2] } });
+const { space } = theme.tokens;
+const styles = StyleSheet.create({
+  intro: { marginHorizontal: space[4], marginBottom: space[2] },
+});

@@ -17,7 +17,7 @@ import { useServices } from './useServices';
 
 /** Before Autobook is set up: the partner gets back what the engineer doesn't want. */
 export function DeclineJobsScreen() {
-  const { navigate } = useNavigation();
+  const { navigate, rawNavigation } = useNavigation();
   const { showToast } = useToast();
   const query = useServices();
   const services = query.data ?? [];
@@ -34,7 +34,7 @@ export function DeclineJobsScreen() {
     const selectedJobs = chosen.map(({ jobId }) => jobId);
     const numSelected = selectedJobs.length;
     trackEvent('onboarding-decline-jobs', { action: 'Decline', selectedJobs, numSelected });
-    if (await decline(chosen)) goOn();
+    if ((await decline(chosen)) && rawNavigation.isFocused()) goOn();
   });
 
   return (
@@ -86,4 +86,7 @@ const question: Question = {
   yes: 'OK',
 };
 
-const styles = StyleSheet.create({ intro: { margin: theme.tokens.space[2] } });
+const { space } = theme.tokens;
+const styles = StyleSheet.create({
+  intro: { marginHorizontal: space[4], marginBottom: space[2] },
+});

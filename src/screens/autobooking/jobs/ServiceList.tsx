@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CenteredScreenView } from '@/ui/frame/CenteredMessage';
+import { RetryStrip } from '@/ui/frame/RetryStrip';
 import { ScreenList } from '@/ui/frame/screenScroll';
 import { NoJobsToDisplayIcon } from '@/ui/kit/NoJobsToDisplayIcon';
 import { P } from '@/ui/kit/P';
-import { RetryStrip } from '@/ui/lists/RetryStrip';
 import { theme } from '@/ui/theme';
 import { AppointmentDetails, type AppointmentDetailsProps } from './AppointmentDetails';
 import type { Service } from './services';
@@ -58,6 +58,6 @@ export const ServiceList = ({ query, isSelected, isDisabled, intro, ...row }: Pr
 
 const { space } = theme.tokens;
 const styles = StyleSheet.create({
-  row: { marginVertical: space[1], marginRight: space[2] },
+  row: { marginVertical: space[1], marginRight: space[4] },
   picture: { marginBottom: space[8] },
 });

@@ -175,7 +175,8 @@ const styles = StyleSheet.create({
   card: { padding: 0, overflow: 'hidden' },
   dates: { flexDirection: 'row' },
   cell,
-  date: { ...cell, flex: 1 },
+  // Room for a whole date on a narrow phone.
+  date: { ...cell, flex: 1, paddingRight: space[2] },
   caption: { minHeight: space[5], flexDirection: 'row', alignItems: 'center', gap: space[1] },
   delete: { padding: space[4], justifyContent: 'center' },
 });

@@ -66,17 +66,19 @@ function DaysEditor(known: Known) {
   const draft = useDraft({ added: [] as UnavailableDateRangeRow[], deleted: [] as string[] });
   const { added, deleted } = draft.value;
   const savedRows = useMemo(() => saved.map((range) => toRow(range, now())), [saved]);
+  /** As they were at the last "Save": what has changed since is judged at the next. */
+  const [checked, setChecked] = useState<UnavailableDateRangeRow[]>([]);
   /** What the engineer has made of them so far. */
   function withEdits(stored: UnavailableDateRangeRow[]) {
     const kept = stored.filter(({ rangeId }) => !deleted.includes(rangeId!));
-    // Once the gateway has a new row, the saved one takes its place: nothing moves under a thumb.
-    const isKept = (row: UnavailableDateRangeRow) => kept.some((other) => isSameRange(other, row));
-    return [...kept, ...added.filter((row) => !isKept(row))];
+    // Once the gateway has a new row, the saved one takes its place: nothing moves under a thumb. One that
+    // was never sent stays: its dates may not be the last that the engineer chooses.
+    const isSaved = (row: UnavailableDateRangeRow) =>
+      checked.includes(row) && kept.some((other) => isSameRange(other, row));
+    return [...kept, ...added.filter((row) => !isSaved(row))];
   }
   const rows = withEdits(savedRows);
 
-  /** As they were at the last "Save": what has changed since is judged at the next. */
-  const [checked, setChecked] = useState<UnavailableDateRangeRow[]>([]);
   const update = useSaveUnavailableDates(known);
   async function save() {
     setChecked(rows);

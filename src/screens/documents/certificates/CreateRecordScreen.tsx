@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import { useGetRecordDefinition } from '@/api/generated/GetRecordDefinition';
-import { useKeptForm } from '@/core/forms/useKeptForm';
 import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
-import { useLastKnown } from '@/core/react/useLastKnown';
 import { trackEvent } from '@/core/services/analytics';
 import { CertificateEditor } from '@/documents/certificates/CertificateEditor';
 import { describeCertificate } from '@/documents/certificates/certificateEvents';
-import { certificates, type RecordData } from '@/documents/certificates/certificates';
+import { certificates } from '@/documents/certificates/certificates';
 import { readOpening, useNewCertificate } from '@/documents/certificates/newCertificate';
+import type { RecordData } from '@/documents/certificates/recordData';
 import { toKeptKey } from '@/documents/editor/DocumentEditor';
-import { Screen } from '@/ui/frame/Screen';
+import { EditorOpening } from '@/documents/editor/EditorOpening';
 
 /** A new certificate: for a job, or for whomever the engineer picks. */
 export function CreateRecordScreen() {
@@ -29,28 +28,26 @@ export function CreateRecordScreen() {
   );
 
   const query = useNewCertificate(opening);
-  const initial = useLastKnown(query.data);
   const definition = useGetRecordDefinition({ variables: { recordType } });
   const keptAs = toKeptKey(certificates, `new-${recordType}-${jobId}`);
-  const kept = useKeptForm<RecordData>(keptAs);
 
-  if (!initial || !kept)
-    return (
-      <Screen
-        title="Certificate"
-        testID="create-certificate-screen"
-        back
-        query={{ ...query, data: undefined }}
-        failure="Failed to load job details."
-      />
-    );
   return (
-    <CertificateEditor
-      initial={initial}
-      kept={kept}
+    <EditorOpening<RecordData, RecordData>
+      title="Certificate"
+      testID="create-certificate-screen"
+      query={query}
+      failure="Failed to load job details."
       keptAs={keptAs}
-      definition={{ ...definition, data: definition.data?.recordDefinition ?? undefined }}
-      source={source}
-    />
+    >
+      {(initial, kept) => (
+        <CertificateEditor
+          initial={initial}
+          kept={kept}
+          keptAs={keptAs}
+          definition={{ ...definition, data: definition.data?.recordDefinition ?? undefined }}
+          source={source}
+        />
+      )}
+    </EditorOpening>
   );
 }

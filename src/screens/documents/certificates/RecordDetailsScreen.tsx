@@ -1,6 +1,4 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { trackCertificatePreviewed } from '@/documents/certificates/certificateEvents';
 import { certificates } from '@/documents/certificates/certificates';
 import { DocumentDetailsScreen } from '@/documents/details/DocumentDetailsScreen';
 import { RecordCard } from '@/documents/summary/RecordCard';
@@ -9,7 +7,6 @@ import { TourGuideZone } from '@/ui/connected/TourGuideZone';
 /** One certificate, and what can be done with it. */
 export function RecordDetailsScreen() {
   const { recordId } = useRouteParams('RecordDetails');
-  const client = useApolloClient();
   return (
     <DocumentDetailsScreen
       testID="record-details-screen"
@@ -17,8 +14,6 @@ export function RecordDetailsScreen() {
       kind={certificates}
       id={recordId}
       deletion="Delete Record"
-      pick={(id) => ({ name: 'link-job-to-record', params: { recordId: id } })}
-      onPreviewed={(record) => void trackCertificatePreviewed(record ?? { id: recordId }, client)}
     >
       {(record) => (
         <TourGuideZone zoneKey="job-record-details">

@@ -9,10 +9,10 @@ import { formatRecordType } from '@/documents/certificates/recordTypes';
 import { useRecordTypesModal } from '@/documents/certificates/useRecordTypesModal';
 import { DocumentListScreen } from '@/documents/lists/DocumentListScreen';
 import { FeedbackPopUp } from '@/ui/connected/FeedbackPopUp';
-import { TypeFilterBanner } from '@/ui/frame/TypeFilterBanner';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { P } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
+import { TypeFilterBanner } from '@/ui/lists/TypeFilterBanner';
 import { NoRecordsToDisplayIcon } from './NoRecordsToDisplayIcon';
 import { toCommonFilter, useRecords, useRecordStats } from './useRecords';
 

@@ -1,4 +1,4 @@
-import { useApolloClient } from '@apollo/client/react';
+import { useDataClient } from '@/core/data/useDataClient';
 import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { trackEvent } from '@/core/services/analytics';
@@ -7,10 +7,10 @@ import { InvoiceFields } from '@/documents/invoices/InvoiceFields';
 import type { InvoiceData, NewInvoiceData } from '@/documents/invoices/invoiceForm';
 import { invoices } from '@/documents/invoices/invoices';
 import { toNewInvoice } from '@/documents/invoices/newInvoice';
-import { NewPricedScreen } from '@/documents/lines/NewPricedScreen';
+import { NewPricedScreen } from '@/documents/priced/NewPricedScreen';
 
 export function CreatePrivateInvoiceScreen() {
-  const client = useApolloClient();
+  const client = useDataClient();
   const previousScreen = usePreviousScreen();
   return (
     <NewPricedScreen<NewInvoiceData, InvoiceData>

@@ -2,8 +2,8 @@ import { doAnyLineItemsHaveTax } from '@/core/money';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { InvoiceFields } from '@/documents/invoices/InvoiceFields';
 import { invoices } from '@/documents/invoices/invoices';
-import { EditPricedScreen } from '@/documents/lines/EditPricedScreen';
-import { useTradespersonTaxDetails } from '@/documents/lines/useTradespersonTaxDetails';
+import { EditPricedScreen } from '@/documents/priced/EditPricedScreen';
+import { useTradespersonTaxDetails } from '@/documents/priced/useTradespersonTaxDetails';
 
 export function EditPrivateInvoiceScreen() {
   const { isTaxEnabled, taxPercentage } = useTradespersonTaxDetails();

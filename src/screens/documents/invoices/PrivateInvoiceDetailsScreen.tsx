@@ -1,14 +1,12 @@
-import { useApolloClient } from '@apollo/client/react';
 import { getInvoiceTotals } from '@/core/money';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { AdditionalComment } from '@/documents/details/AdditionalComment';
 import { DocumentDetailsScreen } from '@/documents/details/DocumentDetailsScreen';
-import { trackInvoice } from '@/documents/invoices/invoiceEvents';
 import type { StoredInvoice } from '@/documents/invoices/invoiceForm';
 import { invoices } from '@/documents/invoices/invoices';
 import { useMarkInvoiceAsPaid } from '@/documents/invoices/useMarkInvoiceAsPaid';
-import { TotalInvoiceCost } from '@/documents/lines/TotalInvoiceCost';
-import { useTradespersonTaxDetails } from '@/documents/lines/useTradespersonTaxDetails';
+import { TotalInvoiceCost } from '@/documents/priced/TotalInvoiceCost';
+import { useTradespersonTaxDetails } from '@/documents/priced/useTradespersonTaxDetails';
 import { InvoiceCard } from '@/documents/summary/InvoiceCard';
 import { TourGuideZone } from '@/ui/connected/TourGuideZone';
 import { CTAButton } from '@/ui/kit/CTAButton';
@@ -16,7 +14,6 @@ import { CTAButton } from '@/ui/kit/CTAButton';
 /** One of the engineer's own invoices, and what can be done with it. */
 export function PrivateInvoiceDetailsScreen() {
   const { invoiceId } = useRouteParams('PrivateInvoiceDetails');
-  const client = useApolloClient();
 
   return (
     <DocumentDetailsScreen
@@ -28,10 +25,6 @@ export function PrivateInvoiceDetailsScreen() {
       deletion="Delete Invoice"
       canEdit={({ paidAt }) => !paidAt}
       actions={(invoice) => !invoice.paidAt && <MarkAsPaid invoice={invoice} />}
-      pick={(id) => ({ name: 'link-job-to-invoice', params: { invoiceId: id } })}
-      onPreviewed={(invoice) =>
-        void trackInvoice('Invoice previewed', invoice ?? { id: invoiceId }, client)
-      }
     >
       {(invoice) => <Invoice invoice={invoice} />}
     </DocumentDetailsScreen>

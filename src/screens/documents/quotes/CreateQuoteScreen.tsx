@@ -1,14 +1,15 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
+import { useDataClient } from '@/core/data/useDataClient';
 import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { NewPricedScreen } from '@/documents/lines/NewPricedScreen';
+import { NewPricedScreen } from '@/documents/priced/NewPricedScreen';
+import { toNewQuote, type NewQuoteData } from '@/documents/quotes/newQuote';
 import { trackQuote, trackQuoteStarted } from '@/documents/quotes/quoteEvents';
 import { QuoteFields } from '@/documents/quotes/QuoteFields';
-import { quotes, toNewQuote, type NewQuoteData, type QuoteData } from '@/documents/quotes/quotes';
+import { quotes, type QuoteData } from '@/documents/quotes/quotes';
 
 export function CreateQuoteScreen() {
-  const client = useApolloClient();
+  const client = useDataClient();
   const selectedScreen = usePreviousScreen();
   const params = useRouteParams('CreateQuote');
   const [{ jobId }] = useState(params);

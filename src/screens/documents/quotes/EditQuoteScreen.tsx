@@ -1,7 +1,7 @@
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { EditPricedScreen } from '@/documents/lines/EditPricedScreen';
-import { getTaxDetails } from '@/documents/lines/useInvoiceDetails';
+import { EditPricedScreen } from '@/documents/priced/EditPricedScreen';
+import { getTaxDetails } from '@/documents/priced/useInvoiceDetails';
 import { QuoteFields } from '@/documents/quotes/QuoteFields';
 import { quotes } from '@/documents/quotes/quotes';
 

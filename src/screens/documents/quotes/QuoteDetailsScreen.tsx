@@ -1,11 +1,9 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { AdditionalComment } from '@/documents/details/AdditionalComment';
 import { DocumentDetailsScreen } from '@/documents/details/DocumentDetailsScreen';
-import { TotalInvoiceCost } from '@/documents/lines/TotalInvoiceCost';
-import { useTradespersonTaxDetails } from '@/documents/lines/useTradespersonTaxDetails';
-import { trackQuote } from '@/documents/quotes/quoteEvents';
+import { TotalInvoiceCost } from '@/documents/priced/TotalInvoiceCost';
+import { useTradespersonTaxDetails } from '@/documents/priced/useTradespersonTaxDetails';
 import { quotes, type Quote } from '@/documents/quotes/quotes';
 import { QuoteCard } from '@/documents/summary/QuoteCard';
 import { CTAButton } from '@/ui/kit/CTAButton';
@@ -13,7 +11,6 @@ import { CTAButton } from '@/ui/kit/CTAButton';
 /** One quote, and what can be done with it: in the end it becomes an invoice. */
 export function QuoteDetailsScreen() {
   const { quoteId } = useRouteParams('QuoteDetails');
-  const client = useApolloClient();
   const { navigate } = useNavigation();
 
   return (
@@ -33,11 +30,7 @@ export function QuoteDetailsScreen() {
           Convert to Invoice
         </CTAButton>
       )}
-      pick={(id) => ({ name: 'link-job-to-quote', params: { quoteId: id } })}
       hidesRendering
-      onPreviewed={(quote) =>
-        void trackQuote('Quote previewed', quote ?? { id: quoteId }, quote?.jobId, client)
-      }
     >
       {(quote) => <QuoteSummary quote={quote} />}
     </DocumentDetailsScreen>

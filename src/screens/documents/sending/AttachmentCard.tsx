@@ -1,10 +1,7 @@
-import type { ApolloClient } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { trackCertificatePreviewed } from '@/documents/certificates/certificateEvents';
+import { useDataClient } from '@/core/data/useDataClient';
 import type { DocumentName } from '@/documents/description';
-import { trackInvoice } from '@/documents/invoices/invoiceEvents';
 import { documentKinds } from '@/documents/kinds';
 import { usePreview } from '@/documents/pdf/usePreview';
 import { InvoiceCard } from '@/documents/summary/InvoiceCard';
@@ -14,21 +11,10 @@ import { ActionList } from '@/ui/kit/ActionList';
 import { Selectable } from '@/ui/kit/Selectable';
 import { theme } from '@/ui/theme';
 
-type Card = {
-  draw(file: any): ReactNode;
-  trackPreviewed?(file: any, client: ApolloClient): void;
-};
-
-const cards: Record<DocumentName, Card> = {
-  invoices: {
-    draw: (invoice) => <InvoiceCard item={invoice} />,
-    trackPreviewed: (invoice, client) => void trackInvoice('Invoice previewed', invoice, client),
-  },
-  quotes: { draw: (quote) => <QuoteCard item={quote} /> },
-  records: {
-    draw: (record) => <RecordCard record={record} />,
-    trackPreviewed: (record, client) => void trackCertificatePreviewed(record, client),
-  },
+const drawn: Record<DocumentName, (file: any) => ReactNode> = {
+  invoices: (invoice) => <InvoiceCard item={invoice} />,
+  quotes: (quote) => <QuoteCard item={quote} />,
+  records: (record) => <RecordCard record={record} />,
 };
 
 type Props = {
@@ -41,12 +27,12 @@ type Props = {
 
 /** A file to send, with a look at what the customer will get. */
 export function AttachmentCard({ type, file, isSelected, onToggle }: Props) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const kind = documentKinds[type];
-  const { draw, trackPreviewed } = cards[type];
   const [preview, isRendering, sheet] = usePreview(kind, file.id, {
     failure: 'An error occurred while trying to preview this file',
-    onShown: () => trackPreviewed?.(file, client),
+    // Of quotes only the details tell.
+    onShown: () => type !== 'quotes' && kind.trackPreviewed(file.id, file, client),
     opensOutside: Platform.OS === 'android',
   });
   return (
@@ -58,7 +44,7 @@ export function AttachmentCard({ type, file, isSelected, onToggle }: Props) {
         onPress={onToggle}
         accessibilityLabel={`Send this ${kind.word}`}
       >
-        {draw(file)}
+        {drawn[type](file)}
       </Selectable>
       <View style={styles.actions}>
         <ActionList

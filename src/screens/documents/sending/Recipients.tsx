@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useSetAnchor } from '@/core/navigation/usePicked';
 import type { Recipient } from '@/documents/sending/texts';
+import { RetryStrip } from '@/ui/frame/RetryStrip';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Icon } from '@/ui/kit/Icon';
@@ -10,7 +11,6 @@ import { P, Strong } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { Touchable } from '@/ui/kit/Touchable';
-import { RetryStrip } from '@/ui/lists/RetryStrip';
 import { theme } from '@/ui/theme';
 import type { useRecipients } from './useRecipients';
 

@@ -10,11 +10,11 @@ import {
 } from '@/documents/sending/attachments';
 import { toRecentFiles } from '@/documents/sending/recentFiles';
 import { Fallback } from '@/ui/frame/Fallback';
+import { RetryStrip } from '@/ui/frame/RetryStrip';
 import { P, Strong } from '@/ui/kit/P';
 import { Spinner } from '@/ui/kit/Spinner';
 import { Stack } from '@/ui/kit/Stack';
 import { SummaryLabel } from '@/ui/kit/SummaryItem';
-import { RetryStrip } from '@/ui/lists/RetryStrip';
 import { theme } from '@/ui/theme';
 import { AttachmentCard } from './AttachmentCard';
 

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { usePartners } from '@/core/partners/partners';
 import { activeRouteName } from '@/core/stores';
-import { RecordTypesModal } from '@/documents/certificates/RecordTypesModal';
+import { useRecordTypesModal } from '@/documents/certificates/useRecordTypesModal';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Inline } from '@/ui/kit/Inline';
 import { P, Strong } from '@/ui/kit/P';
@@ -17,7 +16,7 @@ export function JobLinkedEntitiesNew({ data }: { data: JobDetails }) {
   const { navigate } = useNavigation();
   const { privatePartnerId: partnerId } = usePartners('cache-and-network');
   const hasScopedNames = useFlag('partnerScopedScreenNames2');
-  const [isChoosingType, setIsChoosingType] = useState(false);
+  const { modal, initiate } = useRecordTypesModal({ jobId });
 
   const invoicesRoute = hasScopedNames ? 'PrivateInvoices' : 'PartnerInvoices';
   return (
@@ -48,19 +47,9 @@ export function JobLinkedEntitiesNew({ data }: { data: JobDetails }) {
         documents={records}
         isKnown={isWhole}
         onSee={() => navigate('Records', { jobId, jobLabel })}
-        onCreate={() => setIsChoosingType(true)}
+        onCreate={() => initiate(activeRouteName())}
       />
-      <RecordTypesModal
-        isVisible={isChoosingType}
-        onDismiss={() => setIsChoosingType(false)}
-        onPress={(recordType) =>
-          navigate('CreateRecord', {
-            jobId,
-            predefinedFields: { recordType },
-            source: activeRouteName(),
-          })
-        }
-      />
+      {modal}
     </>
   );
 }

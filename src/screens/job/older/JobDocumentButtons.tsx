@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useObservedState } from '@/core/react/observe';
 import { activeRouteName } from '@/core/stores';
 import { currentTour } from '@/core/tour/tour';
-import { RecordTypesModal } from '@/documents/certificates/RecordTypesModal';
+import { useRecordTypesModal } from '@/documents/certificates/useRecordTypesModal';
 import { TourGuideZone } from '@/ui/connected/TourGuideZone';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import type { JobDetails } from '../useJobDetails';
@@ -63,7 +62,13 @@ export function JobInvoiceCard({ data: { job } }: { data: JobDetails }) {
 export function JobRecordCard({ data: { job, primaryContact } }: { data: JobDetails }) {
   const { navigate } = useNavigation();
   const mayHaveSeveral = useFlag('multipleInvoicesRecordsQuotesPerJob');
-  const [isChoosingType, setIsChoosingType] = useState(false);
+  const { modal, initiate } = useRecordTypesModal({
+    predefinedFields: {
+      jobId: job.id,
+      customerId: primaryContact?.customerId,
+      jobAddressId: job.address?.id,
+    },
+  });
   const isTouring = useObservedState(currentTour) !== undefined;
   const record = job.records?.[0];
 
@@ -81,24 +86,10 @@ export function JobRecordCard({ data: { job, primaryContact } }: { data: JobDeta
     );
   return (
     <>
-      <CTAButton variant="white" onPress={() => setIsChoosingType(true)}>
+      <CTAButton variant="white" onPress={() => initiate(`${activeRouteName()}Screen`)}>
         Create Certificate
       </CTAButton>
-      <RecordTypesModal
-        isVisible={isChoosingType}
-        onDismiss={() => setIsChoosingType(false)}
-        onPress={(recordType) =>
-          navigate('CreateRecord', {
-            predefinedFields: {
-              jobId: job.id,
-              customerId: primaryContact?.customerId,
-              jobAddressId: job.address?.id,
-              recordType,
-            },
-            source: `${activeRouteName()}Screen`,
-          })
-        }
-      />
+      {modal}
     </>
   );
 }

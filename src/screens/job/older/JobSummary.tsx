@@ -30,8 +30,8 @@ export function JobSummary({ data }: { data: JobDetails }) {
     <>
       <DividerComponent space={4} />
       <Stack dividers spaceBetween={4}>
-        {tellsAge && job.createdAt && <Item label="Added">{formatDay(job.createdAt)}</Item>}
-        {sentToAutobookAt && <Item label="Sent to autobook">{formatDay(sentToAutobookAt)}</Item>}
+        {tellsAge && job.createdAt && <Item label="Added">{toWeekday(job.createdAt)}</Item>}
+        {sentToAutobookAt && <Item label="Sent to autobook">{toWeekday(sentToAutobookAt)}</Item>}
         {isBooked && (
           <Inline dividers spaceBetween={6}>
             <View style={styles.long}>
@@ -52,7 +52,7 @@ export function JobSummary({ data }: { data: JobDetails }) {
         )}
         {job.completedAt && (
           <Inline dividers spaceBetween={6}>
-            <Item label="Completed on">{formatDay(job.completedAt)}</Item>
+            <Item label="Completed on">{toWeekday(job.completedAt)}</Item>
             {booker}
           </Inline>
         )}
@@ -61,7 +61,7 @@ export function JobSummary({ data }: { data: JobDetails }) {
   );
 }
 
-const formatDay = (date: string) => format(parseISO(date), 'EEE dd MMM');
+const toWeekday = (date: string) => format(parseISO(date), 'EEE dd MMM');
 
 /** "After 09:30" */
 const formatStartTime = ({ startLabel, startTime }: JobDetails['job']) =>

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { getGcNumber, type BoilerAnswers } from '@/report/boilers/levels';
 import { useBoilers } from '@/report/boilers/useBoilers';
 import { getSectionFields } from '@/report/sheet/fieldTree';
@@ -44,9 +45,9 @@ function Boiler({ values }: { values: Values }) {
   const names = [boiler.manufacturer, boiler.model, boiler.variant].filter(Boolean);
   if (names.length === 0) return null;
   return (
-    <>
+    <View>
       <P>{names.join(' ')}</P>
       <P color="dark">GC {catalogue ? (getGcNumber(catalogue, boiler) ?? 'unknown') : '…'}</P>
-    </>
+    </View>
   );
 }

@@ -17,8 +17,7 @@ export function SaveTimeAutobooking({ origin }: { origin: Origin }) {
 }
 
 function Offer({ origin, count }: { origin: Origin; count: number }) {
-  const openAutobooking = useOpenAutobooking(origin);
-  if (!openAutobooking) return null;
+  const [openAutobooking, isOpening] = useOpenAutobooking(origin);
   return (
     <AlertWidget
       testID="save-time-touchable"
@@ -31,6 +30,7 @@ function Offer({ origin, count }: { origin: Origin; count: number }) {
       subTextColor="dark"
       iconName="robot"
       hasArrow
+      isBusy={isOpening}
       style={styles}
       onPress={openAutobooking}
     />

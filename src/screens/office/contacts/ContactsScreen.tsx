@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import type { ContactListEntry } from '@/customers/listedContacts';
 import { EmptyStateCard } from '@/ui/connected/EmptyStateCard';
@@ -7,6 +8,7 @@ import { CTAButton } from '@/ui/kit/CTAButton';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Spinner } from '@/ui/kit/Spinner';
 import { Stack } from '@/ui/kit/Stack';
+import { theme } from '@/ui/theme';
 import { AddNewContactCard } from './AddNewContactCard';
 import { CustomersFrame } from './CustomersFrame';
 import { NoContactsToDisplayIcon } from './NoContactsToDisplayIcon';
@@ -27,6 +29,7 @@ export function ContactsScreen() {
       whenNotFound={<ContactsEmptyView />}
       waiting={
         <>
+          <View style={styles.search} />
           <AddNewContactCard />
           <Spinner fill />
         </>
@@ -50,3 +53,8 @@ function ContactsEmptyView() {
     </CenteredScreenView>
   );
 }
+
+const styles = StyleSheet.create({
+  // The search's place: the card below it must not move under a thumb.
+  search: { height: 44 + theme.tokens.space[3] },
+});

@@ -1,5 +1,5 @@
 import type { StatCategory } from '@/documents/categories';
-import { getCategoryLabel, type InvoiceCategory } from '@/documents/invoices/partnerCategories';
+import { getCategoryLabel, type InvoiceCategory } from '@/documents/invoices/invoiceCategories';
 import { CategorySummary } from '@/documents/lists/CategorySummary';
 import { usePaidThisMonth } from './useInvoiceStats';
 

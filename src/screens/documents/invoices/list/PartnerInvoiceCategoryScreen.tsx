@@ -4,7 +4,7 @@ import { useEvent } from '@/core/events';
 import { useListFilters } from '@/core/lists/useListFilters';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { getStatCategories } from '@/documents/categories';
-import { getInvoiceCategoryConfigs } from '@/documents/invoices/partnerCategories';
+import { getInvoiceCategoryConfigs } from '@/documents/invoices/invoiceCategories';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { EmailPanel } from './EmailPanel';
 import { InvoicesSummary } from './InvoicesSummary';

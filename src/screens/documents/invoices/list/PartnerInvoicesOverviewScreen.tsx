@@ -8,7 +8,7 @@ import {
   getCategoryLabel,
   getPartnerInvoicesScreenTitle,
   type InvoiceCategory as Category,
-} from '@/documents/invoices/partnerCategories';
+} from '@/documents/invoices/invoiceCategories';
 import { Screen } from '@/ui/frame/Screen';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Icon } from '@/ui/kit/Icon';

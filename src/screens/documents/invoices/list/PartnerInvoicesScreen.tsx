@@ -12,7 +12,7 @@ import {
   getFilterOptions,
   getPartnerInvoicesScreenTitle,
   getPartnerStatCategories,
-} from '@/documents/invoices/partnerCategories';
+} from '@/documents/invoices/invoiceCategories';
 import { DocumentListScreen } from '@/documents/lists/DocumentListScreen';
 import { FeedbackPopUp } from '@/ui/connected/FeedbackPopUp';
 import { EmailPanel, SelectionBanner } from './EmailPanel';

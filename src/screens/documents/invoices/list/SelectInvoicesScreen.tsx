@@ -2,7 +2,7 @@ import { useEvent } from '@/core/events';
 import { useListFilters } from '@/core/lists/useListFilters';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRoutePartner } from '@/core/partners/partners';
-import { getCategoryLabel } from '@/documents/invoices/partnerCategories';
+import { getCategoryLabel } from '@/documents/invoices/invoiceCategories';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { EmailPanel, SelectionBanner } from './EmailPanel';
 import { PaidThisMonth } from './InvoicesSummary';

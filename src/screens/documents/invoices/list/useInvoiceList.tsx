@@ -10,7 +10,7 @@ import {
   getInvoiceCategoryConfigs,
   type InvoiceCategory,
   type InvoiceCategoryConfig,
-} from '@/documents/invoices/partnerCategories';
+} from '@/documents/invoices/invoiceCategories';
 import { NoJobsToDisplayIcon } from '@/ui/kit/NoJobsToDisplayIcon';
 import { P } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';

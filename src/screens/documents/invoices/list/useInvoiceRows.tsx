@@ -3,7 +3,7 @@ import type { InvoiceCardInvoiceFragment } from '@/api/types';
 import { toggle } from '@/core/lists/selection';
 import type { PagedList } from '@/core/lists/usePagedList';
 import { useSelection } from '@/core/lists/useSelection';
-import type { InvoiceCategory } from '@/documents/invoices/partnerCategories';
+import type { InvoiceCategory } from '@/documents/invoices/invoiceCategories';
 import { toDayRows, toRows, type InvoiceRow } from './dayRows';
 import { DayHeading, SelectableInvoice } from './InvoiceRows';
 

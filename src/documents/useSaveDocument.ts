@@ -1,20 +1,14 @@
-import type { ApolloCache, ApolloClient, ErrorLike } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
+import type { ApolloClient } from '@apollo/client';
 import { useRef } from 'react';
-import { findEngineer } from '@/core/data/lists';
+import { fetchNow } from '@/core/data/fetchNow';
+import { useDataClient } from '@/core/data/useDataClient';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import { mainToasts } from '@/core/toast';
 import { EmptyAnswerError, inTime, isUnanswered } from '@/core/writes/sendOnce';
-import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
+import { tellFailure } from '@/core/writes/tellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import { now } from '@/device/clock';
-import { errorReporter } from '@/device/errorReporter';
-import {
-  readAnswer,
-  readDocument,
-  type DocumentDescription,
-  type DocumentForm,
-} from './description';
+import { readAnswer, type DocumentDescription, type DocumentForm } from './description';
 
 type Options<Form> = {
   withAddresses: boolean;
@@ -34,10 +28,10 @@ export function useSaveDocument<Form extends DocumentForm>(
   kind: DocumentDescription<any, Form>,
   { withAddresses, onPrepared, unanswered, track }: Options<Form>,
 ) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const found = useRef<string>(undefined);
   const { texts } = kind;
-  const told = (operation: { field: string }) => ({
+  const common = (operation: { field: string }) => ({
     check(data: any) {
       if (!readAnswer(operation, data)?.id) throw new EmptyAnswerError(operation.field);
     },
@@ -45,7 +39,7 @@ export function useSaveDocument<Form extends DocumentForm>(
   });
 
   const [create] = useWrite(kind.create.document, {
-    ...told(kind.create),
+    ...common(kind.create),
     onDone(data) {
       track?.(readAnswer(kind.create, data));
       void triggerFeedbackRequest(kind.name, client);
@@ -59,19 +53,12 @@ export function useSaveDocument<Form extends DocumentForm>(
     change: (made, { input }, asked) => changeMade(kind, made, input, asked),
   });
   const [update] = useWrite(kind.update.document, {
-    ...told(kind.update),
+    ...common(kind.update),
     onDone: (data) => track?.(readAnswer(kind.update, data)),
     success: texts.updated,
     failure: texts.notUpdated,
     // If only the answer got lost, the details show what the gateway has. Without a line nothing changes.
-    onFailed: (_, { id }) =>
-      void client
-        .query({
-          query: kind.get.document,
-          variables: { id },
-          fetchPolicy: 'network-only',
-        })
-        .catch(() => {}),
+    onFailed: (_, { id }) => void fetchNow(client, kind.get.document, { id }).catch(() => {}),
   });
 
   return async function save(form: Form, id?: string) {
@@ -85,16 +72,10 @@ export function useSaveDocument<Form extends DocumentForm>(
       if (unanswered?.contactId === form.contactId)
         found.current ??= await findSent(kind, unanswered, client);
     } catch (error) {
-      errorReporter.captureException(error as ErrorLike);
-      const message = id ? texts.notUpdated : texts.notCreated;
-      return void mainToasts.showToast(message, { mode: 'error' });
+      return void tellFailure(error, id ? texts.notUpdated : texts.notCreated);
     }
     // What only the phone needs to know stays there.
-    const {
-      sent: _,
-      openLine: __,
-      ...input
-    } = kind.toInput({ ...form, ...changes }, { withAddresses });
+    const { sent: _, ...input } = kind.toInput({ ...form, ...changes }, { withAddresses });
     onPrepared?.(id ? changes : { ...changes, sent: input });
 
     const madeId = id ?? found.current;
@@ -122,37 +103,4 @@ async function changeMade(
   const { id } = readAnswer(create, made);
   const { data } = await client.mutate({ mutation: update.document, variables: { id, input } });
   return { [create.field]: readAnswer(update, data) };
-}
-
-/** Asks, then deletes. */
-export function useDeleteDocument(kind: DocumentDescription, onDone: () => void) {
-  const client = useApolloClient();
-  const { texts } = kind;
-  return useConfirmedWrite(kind.remove.document, texts.deletion, {
-    success: texts.deleted,
-    failure: texts.notDeleted,
-    // Once it is gone, the gateway refuses to delete it again.
-    findMade: async (variables, _, client) => {
-      const fetchPolicy = 'no-cache';
-      const { data } = await client.query({ query: kind.get.document, variables, fetchPolicy });
-      return readDocument(kind.get, data) ? undefined : { [kind.remove.field]: variables };
-    },
-    evict: (_, { id }) => [{ __typename: kind.typename, id }],
-    refetch: kind.stale,
-    onDone(_, { id }) {
-      forget(kind, id, client.cache);
-      onDone();
-    },
-  });
-}
-
-/** The details below an editor close at once, without asking the gateway what has become of it. */
-function forget({ get }: DocumentDescription, id: string, cache: ApolloCache) {
-  const isAbout = (storeFieldName: string) => storeFieldName.includes(JSON.stringify(id));
-  cache.modify({
-    id: findEngineer(cache),
-    fields: {
-      [get.field]: (known, { storeFieldName }) => (isAbout(storeFieldName) ? null : known),
-    },
-  });
 }

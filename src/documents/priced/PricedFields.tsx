@@ -1,27 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { LineItemInput } from '@/api/types';
 import { useFlag } from '@/core/flags/flags';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Input } from '@/ui/kit/Input';
 import { theme } from '@/ui/theme';
-import type { DocumentForm } from '../description';
 import { AdditionalCommentInput } from '../editor/AdditionalCommentInput';
 import { CustomerSection } from '../editor/CustomerSection';
-import { DocumentDateInput } from '../editor/DocumentDateInput';
+import { DateInput } from '../editor/DateInput';
 import { LinkedJobSection } from '../editor/LinkedJobSection';
 import { DiscountInput } from './DiscountInput';
-import { LineItemsInputGroup, type OpenLine } from './LineItemsInputGroup';
+import { LineItemsInputGroup } from './LineItemsInputGroup';
+import type { PricedForm } from './pricedForm';
 import { TotalInvoiceCost } from './TotalInvoiceCost';
-
-/** What the forms of invoices and quotes have in common. */
-export type PricedForm = DocumentForm & {
-  lineItems: LineItemInput[];
-  openLine?: OpenLine;
-  discountType?: string | null;
-  discountAmount?: number | null;
-  additionalComment?: string | null;
-};
 
 export type PricedFieldsProps<Form extends PricedForm> = {
   form: Form;
@@ -71,7 +61,14 @@ export function PricedFields({
           value={number.value}
           onValueChange={(typed) => number.onChange(typed.toUpperCase())}
         />
-        <DocumentDateInput title={`Date of ${name}`} {...date} />
+        {!!date.value && (
+          <DateInput
+            title={`Date of ${name}`}
+            value={date.value}
+            onChange={(day) => date.onChange(day.toISOString())}
+            testID="date-input-button"
+          />
+        )}
         <CustomerSection
           form={form}
           onChange={onChange}

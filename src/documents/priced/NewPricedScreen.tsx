@@ -1,14 +1,14 @@
 import { useState, type ComponentType } from 'react';
 import { useFlag } from '@/core/flags/flags';
-import { useKeptForm } from '@/core/forms/useKeptForm';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { useLastKnown } from '@/core/react/useLastKnown';
-import { Screen } from '@/ui/frame/Screen';
 import type { DocumentDescription } from '../description';
 import { DocumentEditor, toKeptKey } from '../editor/DocumentEditor';
+import { EditorOpening } from '../editor/EditorOpening';
 import { useKeptDraft } from '../editor/useKeptDraft';
 import { useOpenedFor, type OpenedFor } from '../editor/useOpenedFor';
-import type { PricedFieldsProps, PricedForm } from './PricedFields';
+import type { PricedFieldsProps } from './PricedFields';
+import type { PricedForm } from './pricedForm';
 import { useInvoiceDetails, type InvoiceDetails } from './useInvoiceDetails';
 
 type EditorProps<New extends PricedForm, Form extends New> = {
@@ -41,25 +41,28 @@ export function NewPricedScreen<New extends PricedForm, Form extends New>({
   const [opening] = useState(params);
   const initial = useOpenedFor(opening, toForm);
   const details = useInvoiceDetails();
-  const keptAs = toKeptKey(editor.kind, opening.quoteId ?? opening.jobId ?? opening.customerId);
-  const kept = useKeptForm<New>(keptAs);
-  const firstValues = useLastKnown(initial.data);
   const knownDetails = useLastKnown(details.data);
+  const missing = initial.error || !details.error ? initial : details;
+  const keptAs = toKeptKey(editor.kind, opening.quoteId ?? opening.jobId ?? opening.customerId);
 
-  if (!firstValues || !knownDetails || !kept) {
-    const missing = initial.error || !details.error ? initial : details;
-    return (
-      <Screen
-        title={editor.title}
-        testID={editor.testID}
-        back
-        query={{ ...missing, data: undefined }}
-        failure={failure}
-      />
-    );
-  }
   return (
-    <Editor {...editor} initial={firstValues} kept={kept} keptAs={keptAs} details={knownDetails} />
+    <EditorOpening<New, New>
+      title={editor.title}
+      testID={editor.testID}
+      query={{ ...missing, data: knownDetails && initial.data }}
+      failure={failure}
+      keptAs={keptAs}
+    >
+      {(firstValues, kept) => (
+        <Editor
+          {...editor}
+          initial={firstValues}
+          kept={kept}
+          keptAs={keptAs}
+          details={knownDetails!}
+        />
+      )}
+    </EditorOpening>
   );
 }
 
@@ -89,6 +92,8 @@ function Editor<New extends PricedForm, Form extends New>({
     <DocumentEditor
       {...screen}
       draft={{ ...draft, value: form }}
+      // Another paper may take the number meanwhile, unless this one was sent with it.
+      typed={draft.value.sent ? form : draft.value}
       withAddresses={hasAddresses}
       track={onCreated}
     >

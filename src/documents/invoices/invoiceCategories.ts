@@ -1,6 +1,6 @@
 import type { InvoiceCardInvoiceFragment, InvoiceFilter, InvoiceStats } from '@/api/types';
 import { getPartnerName } from '@/core/partners/partnerRules';
-import { CATEGORY_COLORS, toStatCategory, type StatCategory } from '../categories';
+import { CATEGORY_COLORS, toChipRows } from '../categories';
 
 export type InvoiceCategory =
   | 'Unsent'
@@ -102,18 +102,10 @@ export function getInvoiceCategoryConfigs({
   };
 }
 
-/** The rows of a partner, zeros while nothing is known. "All" adds the others, also where they overlap. */
-export function getPartnerStatCategories(
+export const getPartnerStatCategories = (
   stats: InvoiceStats | null | undefined,
   partnerName?: string,
-): Required<Pick<StatCategory<InvoiceCategory>, 'title' | 'amount' | 'count'>>[] {
-  const rows = getCategories(partnerName).map((title) => {
-    const { amount = 0, count = 0, color } = toStatCategory(title, stats);
-    return { title, amount, count, color };
-  });
-  const sum = rows.reduce((total, { count }) => total + count, 0);
-  return rows.map((row) => (row.title === 'All' ? { ...row, count: sum } : row));
-}
+) => toChipRows(getCategories(partnerName), stats);
 
 /** The chips above a partner's invoices. */
 export const getFilterOptions = (rows: ReturnType<typeof getPartnerStatCategories>) =>

@@ -1,13 +1,12 @@
 import { useState, type ComponentType } from 'react';
 import { useFlag } from '@/core/flags/flags';
-import { useKeptForm } from '@/core/forms/useKeptForm';
-import { useLastKnown } from '@/core/react/useLastKnown';
-import { Screen } from '@/ui/frame/Screen';
 import type { DocumentDescription, StoredDocument } from '../description';
 import { DocumentEditor, toKeptKey } from '../editor/DocumentEditor';
+import { EditorOpening } from '../editor/EditorOpening';
 import { useKeptDraft } from '../editor/useKeptDraft';
 import { useDocument } from '../useDocument';
-import type { PricedFieldsProps, PricedForm } from './PricedFields';
+import type { PricedFieldsProps } from './PricedFields';
+import type { PricedForm } from './pricedForm';
 
 type EditorProps<Stored extends StoredDocument, Form extends PricedForm> = {
   title: string;
@@ -31,19 +30,17 @@ export function EditPricedScreen<Stored extends StoredDocument, Form extends Pri
   ...editor
 }: Props<Stored, Form>) {
   const { title, testID, kind } = editor;
-  const query = useDocument(kind, id);
-  const stored = useLastKnown(query.data);
-  const kept = useKeptForm<Form>(toKeptKey(kind, id));
 
-  if (stored && kept) return <Editor {...editor} stored={stored} kept={kept} />;
   return (
-    <Screen
+    <EditorOpening<Stored, Form>
       title={title}
       testID={testID}
-      back
-      query={{ ...query, data: undefined }}
+      query={useDocument(kind, id)}
       failure={failure}
-    />
+      keptAs={toKeptKey(kind, id)}
+    >
+      {(stored, kept) => <Editor {...editor} stored={stored} kept={kept} />}
+    </EditorOpening>
   );
 }
 

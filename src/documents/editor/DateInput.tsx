@@ -1,22 +1,24 @@
 import { useState } from 'react';
-import { formatDate, formatISODay, parseISO } from '@/core/time/dates';
+import { formatDate, parseISO } from '@/core/time/dates';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { DatePicker } from '@/ui/kit/DatePicker';
 
 type Props = {
   title: string;
-  /** "2026-02-05". */
+  /** A day, or a moment of it, as the gateway writes them. */
   value?: string | null;
-  onChange(day: string): void;
+  onChange(date: Date): void;
   /** On which the picker opens while there is no value. */
   suggested?: string;
   earliest?: string;
-  pickerTestID: string;
+  testID: string;
+  pickerTestID?: string;
 };
 
-/** A day that stands on a certificate. */
-export function DayInput({ title, value, onChange, suggested, earliest, pickerTestID }: Props) {
+/** A day that stands on a document. */
+export function DateInput({ title, value, onChange, suggested, earliest, ...ids }: Props) {
   const [isPicking, setIsPicking] = useState(false);
+
   return (
     <>
       <ActionCard
@@ -26,18 +28,18 @@ export function DayInput({ title, value, onChange, suggested, earliest, pickerTe
         placeholder="Tap to choose a date"
         icon="calendar"
         onPress={() => setIsPicking(true)}
-        testID="date-of-check-input"
+        testID={ids.testID}
       />
       <DatePicker
         isVisible={isPicking}
         date={parseISO(value || suggested || '')}
         earliest={earliest ? parseISO(earliest) : undefined}
         onConfirm={(date) => {
-          onChange(formatISODay(date));
+          onChange(date);
           setIsPicking(false);
         }}
         onCancel={() => setIsPicking(false)}
-        testID={pickerTestID}
+        testID={ids.pickerTestID}
       />
     </>
   );

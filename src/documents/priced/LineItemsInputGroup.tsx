@@ -13,15 +13,9 @@ import { P } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
 import { LineItemSheet } from './LineItemSheet';
+import type { OpenLine, PricedForm } from './pricedForm';
 
-/** What is typed in a line's sheet. Its form holds it, so that the phone keeps it as well. */
-export type OpenLine = {
-  /** Its place; the one after the last is a new line. */
-  at: number;
-  item: LineItemInput;
-};
-
-type Lines = { lineItems: LineItemInput[]; openLine?: OpenLine };
+type Lines = Pick<PricedForm, 'lineItems' | 'openLine'>;
 type Props = Lines & {
   onChange(patch: Partial<Lines>): void;
   isTaxEnabled: boolean;

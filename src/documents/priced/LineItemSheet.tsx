@@ -1,5 +1,6 @@
 import type { LineItemInput } from '@/api/types';
 import { convertNumberTo2DPString, stringIsInteger } from '@/core/money';
+import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { ask } from '@/device/ask';
 import { PageSheet } from '@/ui/frame/PageSheet';
 import { ActionCard } from '@/ui/kit/ActionCard';
@@ -36,11 +37,7 @@ export function LineItemSheet({
     else void ask('Line Item must have a description');
   };
   const remove = async () => {
-    const answer = await ask('Delete Item', 'Are you sure you want to delete this line item?', [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Delete', style: 'destructive' },
-    ]);
-    if (answer === 1) onDelete();
+    if (await saysYes(deletion)) onDelete();
   };
 
   return (
@@ -116,3 +113,11 @@ function LineTotal({ line, isTaxEnabled }: { line: LineItemInput; isTaxEnabled: 
     </AmountRows>
   );
 }
+
+const deletion = {
+  title: 'Delete Item',
+  message: 'Are you sure you want to delete this line item?',
+  no: 'Cancel',
+  yes: 'Delete',
+  isFinal: true,
+};

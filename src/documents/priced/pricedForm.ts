@@ -1,0 +1,63 @@
+import { differenceInSeconds } from 'date-fns/differenceInSeconds';
+import type { LineItemInput } from '@/api/types';
+import { parseISO } from '@/core/time/dates';
+import { nullify } from '@/core/writes/nullify';
+import type { DocumentForm, StoredDocument } from '../description';
+import { toDocumentForm } from '../fill';
+import { mapToLineItemInput } from './lineItems';
+
+/** What a customer is charged, and a word for them. */
+type Price = {
+  lineItems?: LineItemInput[] | null;
+  discountType?: string | null;
+  /** Pounds or percent, by the type. */
+  discountAmount?: number | null;
+  additionalComment?: string | null;
+};
+
+/** What is typed in a line's sheet. Its form holds it, so that the phone keeps it as well. */
+export type OpenLine = {
+  /** Its place; the one after the last is a new line. */
+  at: number;
+  item: LineItemInput;
+};
+
+/** What the forms of invoices and quotes have in common. */
+export type PricedForm = DocumentForm &
+  Price & {
+    lineItems: LineItemInput[];
+    openLine?: OpenLine;
+  };
+
+/** The price of a stored paper, or of one that has yet to get any. */
+export const toPrice = (stored?: Price | null) => ({
+  lineItems: (stored?.lineItems ?? []).map(mapToLineItemInput),
+  discountType: stored?.discountType,
+  discountAmount: stored?.discountAmount,
+  additionalComment: stored?.additionalComment,
+});
+
+export const toPricedForm = (stored: StoredDocument & Price): PricedForm => ({
+  ...toDocumentForm(stored),
+  ...toPrice(stored),
+});
+
+/** Without addresses the stored ones stay as they are. */
+export function toPricedInput<Form extends PricedForm>(
+  form: Form,
+  { withAddresses }: { withAddresses: boolean },
+) {
+  const { contactAddressId, jobAddressId, openLine: _, ...written } = form;
+  return nullify({
+    ...written,
+    additionalComment: form.additionalComment || null,
+    ...(withAddresses && { contactAddressId, jobAddressId }),
+  });
+}
+
+/**
+ * Whether the newest paper with a number is the one that was just sent, by their dates: the number may have
+ * been used before, and a search finds longer ones, too.
+ */
+export const isSameMoment = (found: string | null | undefined, sent: string) =>
+  Boolean(found) && differenceInSeconds(parseISO(found!), parseISO(sent)) === 0;
