@@ -53,18 +53,18 @@ test('a list that has grown at its head meanwhile is loaded to its end, and then
   const app = await openApp();
   const { page, gateway } = app;
   await openPartnerJobs(app);
-  await chip(page, /^All/).click();
-  const own = gateway.store.jobs
-    .filter(({ partner }) => partner.slug === 'brightwell')
+  await chip(page, /^Done/).click();
+  const done = gateway.store.jobs
+    .filter(({ partner, completedAt }) => partner.slug === 'brightwell' && completedAt)
     .toSorted((a, b) => b.createdAt.localeCompare(a.createdAt));
-  await page.getByText(own[0].referenceId).filter({ visible: true }).last().waitFor();
-  gateway.store.jobs.push({ ...own[0], id: 'job-new' });
+  await page.getByText(done[0].referenceId).filter({ visible: true }).last().waitFor();
+  gateway.store.jobs.push({ ...done[0], id: 'job-new' });
 
   let asked = 0;
   page.on('request', (request) => {
     if (request.postData()?.includes('PaginatedJobs')) asked++;
   });
-  await scrollTo(page, own.at(-1)!.referenceId);
+  await scrollTo(page, done.at(-1)!.referenceId);
   const countRequests = async () => {
     const before = asked;
     await page.waitForTimeout(1500);

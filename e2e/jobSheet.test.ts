@@ -48,7 +48,8 @@ const isClosed = (page: Page) =>
 const card = (page: Page, type: string): Locator => page.getByTestId(`${type}-summary`);
 
 test('a boiler service, from the way there to the payment request', async () => {
-  const { page, press, answer, choose, type, find, save, job, sheet } = await openSheet('service');
+  const app = await openSheet('service');
+  const { page, gateway, press, answer, choose, type, find, save, job, sheet } = app;
   await press('Start travel to the job');
   await press('Hide job address');
   await press('Submit job sheet');
@@ -103,9 +104,15 @@ test('a boiler service, from the way there to the payment request', async () => 
   await page.getByText('Customer has signed').waitFor();
   await save();
 
+  // Left while it is on its way, and pressed again.
+  gateway.delay('SubmitJobSheet', 4000);
   await press('Submit job sheet');
   await answer('OK', 'Submit Job Sheet?');
+  await press('Back');
+  await press('Go to Job Sheet');
+  await press('Submit job sheet');
   await page.getByText('Job sheet has been submitted').waitFor();
+  expect(await page.getByRole('alertdialog').count()).toBe(0);
   expect(await page.getByRole('button', { name: /^(EDIT|START|Reset)/ }).count()).toBe(0);
   expect(sheet.submittedAt).toBeTruthy();
   expect(sheet.report.sections).toMatchObject({

@@ -65,7 +65,13 @@ function createReportWriter(client: ApolloClient) {
     return written;
   }
 
-  return { write, finish };
+  /** What follows waits for this, too: a sheet neither changes while it is submitted nor goes out twice. */
+  function hold(sheetId: string, submission: Promise<unknown>) {
+    lastWrites.set(sheetId, submission);
+    return submission;
+  }
+
+  return { write, finish, hold };
 }
 
 /** Without the keys that JSON leaves out. */

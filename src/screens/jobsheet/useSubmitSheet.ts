@@ -44,12 +44,14 @@ export function useSubmitSheet(job: JobWithSheet) {
 
   const [start, isChecking] = useAsyncAction(
     async () => {
-      // Sections that are still on their way count, too.
-      await getReportWriter(client).finish(id);
+      // What is still on its way counts: sections, and a "Submit" from before the page was left.
+      const { finish, hold } = getReportWriter(client);
+      await finish(id);
       const { jobSheet } =
         client.readQuery({ query: JobSheetDetailsDocument, variables: { id } }) ?? {};
+      if (jobSheet?.submittedAt) return;
       const { isComplete, isValid } = validateSheet(jobSheet ?? job.jobSheet);
-      if (isComplete && isValid) await checkNetworkBeforePress(() => submit({ id }))();
+      if (isComplete && isValid) await checkNetworkBeforePress(() => hold(id, submit({ id })))();
       else mainToasts.showToast('Job sheet is not completed', { mode: 'error' });
     },
     // A rule that this version of the app doesn't know.

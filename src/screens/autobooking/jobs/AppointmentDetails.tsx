@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { format, parseISO } from '@/core/time/dates';
 import { AddressCard } from '@/jobs/cards/AddressCard';
 import { GreekJobCard } from '@/jobs/cards/GreekJobCard';
@@ -15,6 +15,7 @@ import { P } from '@/ui/kit/P';
 import { Selectable } from '@/ui/kit/Selectable';
 import { Stack } from '@/ui/kit/Stack';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
+import { theme } from '@/ui/theme';
 import type { Service } from './services';
 
 export type AppointmentDetailsProps = {
@@ -49,7 +50,14 @@ export const AppointmentDetails = memo(function AppointmentDetails({
           filterErrors="parse"
           fallback={() => <CenteredMessage>The Job no longer exists</CenteredMessage>}
         >
-          <Fallback query={query} fallback={<GreekJobCard />}>
+          <Fallback
+            query={query}
+            fallback={
+              <View style={styles.besideBox}>
+                <GreekJobCard />
+              </View>
+            }
+          >
             {(view) => (
               <Selectable
                 visible
@@ -102,3 +110,6 @@ const SimpleCard = ({ view: { job, contactName, additionalInformation } }: CardP
     </Stack>
   </JobCard>
 );
+
+// Where the card is going to be, with its tick box at the left.
+const styles = StyleSheet.create({ besideBox: { marginLeft: theme.tokens.space[10] } });

@@ -108,15 +108,20 @@ function AvailabilityStep({ editor, next, icon, more, children, ...step }: Props
   );
 }
 
-/** Shows once it can be worked out. */
+/** Shows once it can be worked out. Its place is kept until then: the slots below don't move under a thumb. */
 function Recommendation() {
   const appointments = useAppointments({ variables: { booked: false } });
   const facts = useMergeQueries(appointments, useTradespersonDetails());
   const { data } = useParseQuery(facts, recommendSlots);
-  return data && <Notification variant="info">{data}</Notification>;
+  return (
+    <View aria-hidden={!data} style={!data && styles.hidden}>
+      <Notification variant="info">{data ?? 'We recommend … slots per week for you.'}</Notification>
+    </View>
+  );
 }
 
 const { space } = theme.tokens;
 const styles = StyleSheet.create({
   intro: { gap: space[4], paddingHorizontal: space[4], paddingBottom: space[4] },
+  hidden: { opacity: 0 },
 });

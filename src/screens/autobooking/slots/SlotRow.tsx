@@ -22,7 +22,8 @@ export const column = { width: 80, flexShrink: 1 };
 export const SlotRow = ({ day: { label, slots } }: { day: SlotDay }) => (
   <View style={styles.row}>
     <View style={styles.label}>
-      <P>{label}</P>
+      {/* Larger letters would need a second line, for which the row has no room. */}
+      <P maxFontSizeMultiplier={1.15}>{label}</P>
     </View>
     <View style={styles.slots}>
       {slots
