@@ -79,8 +79,6 @@ export function ListScreen<Item extends Row>({
         // Of a thousand rows, those a few screens away are drawn.
         initialNumToRender={6}
         windowSize={7}
-        // A screen ahead. At the very end a list that has yet to draw its last rows would miss the moment.
-        onEndReachedThreshold={1}
         onEndReached={list.hasFailedToLoadMore ? undefined : list.loadMore}
         ListFooterComponent={<>{instead || <End list={list} failure={failure} empty={empty} />}</>}
         ListFooterComponentStyle={styles.end}
