@@ -108,9 +108,14 @@ test('a lost answer to a token refresh goes unnoticed, and a session that has en
 }, 90_000);
 
 test('new terms interrupt the work, which then goes on', async () => {
-  const { page, gateway } = await openApp();
+  const flags = { enableNotificationsScreenAndTabInApp: true };
+  const { page, gateway } = await openApp({ flags });
+  await page.getByTestId('new-notifications-dot').first().waitFor();
   await page.getByTestId('add-new-button').click();
   gateway.publishTerms();
+  // The regular look for notifications opens the terms below the sheet; the form then opens over them.
+  await page.clock.fastForward(30_000);
+  await page.getByTestId('screen-terms-and-conditions').waitFor({ state: 'attached' });
   await page.getByRole('button', { name: 'Job', exact: true }).click();
 
   await page.getByRole('checkbox', { name: 'I have read and agree to these terms' }).click();

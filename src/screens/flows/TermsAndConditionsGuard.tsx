@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
 import { useApolloEvents } from '@/core/events';
 import { useFlag } from '@/core/flags/flags';
-import { navigate } from '@/core/navigation/ref';
+import { bringToFront } from '@/core/navigation/ref';
 import { isBeingImpersonated } from '@/core/services/userContext';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 
@@ -20,7 +20,7 @@ export function TermsAndConditionsGuard({ children }: { children: ReactNode }) {
       query: TradespersonDetailsDocument,
       fetchPolicy: 'network-only',
     });
-    if (data?.tradesperson?.hasAcceptedLatestTerms === false) navigate('TermsAndConditions');
+    if (data?.tradesperson?.hasAcceptedLatestTerms === false) bringToFront('TermsAndConditions');
   });
   useApolloEvents({
     onForbiddenError: () => void (isOn && !isBeingImpersonated() && checkTerms()),
