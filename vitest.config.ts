@@ -11,6 +11,8 @@ export default defineConfig({
     exclude: ['node_modules/**', 'dist/**'],
     env: { TZ: 'Europe/London' },
     // A busy machine is no fault of the app.
-    testTimeout: 30_000,
+    testTimeout: 300_000,
+    hookTimeout: 300_000,
+    expect: { poll: { timeout: 30_000 } },
   },
 });

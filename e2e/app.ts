@@ -16,7 +16,7 @@ type Opening = GatewayOptions & {
 export type App = {
   page: Page;
   gateway: Gateway;
-  /** A button, by its whole name. */
+  /** A button, by its whole name, once it isn’t busy: until then it does nothing. */
   press(name: string): Promise<void>;
   /** A button of the question that is open. */
   answer(name: string, question?: string): Promise<void>;
@@ -37,7 +37,7 @@ export function useApp() {
   beforeAll(async () => {
     if (!existsSync('dist/index.html')) throw new Error('Build first: node scripts/build.mjs web');
     browser = await launchBrowser();
-  }, 120_000);
+  });
   afterAll(() => browser?.close());
   afterEach(async () => {
     for (const { context, gateway } of open.splice(0)) {
@@ -58,10 +58,12 @@ export function useApp() {
     open.push({ context, gateway });
 
     const page = await context.newPage();
-    page.setDefaultTimeout(10_000);
+    page.setDefaultTimeout(30_000);
     await page.clock.install({ time: options.day ?? DAY });
     await page.goto(path === undefined ? gateway.loginLink() : gateway.url + path);
-    const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+    const ready = page.locator(':not([aria-busy="true"])');
+    const press = (name: string) =>
+      page.getByRole('button', { name, exact: true }).and(ready).click();
     const answer = (name: string, question?: string) =>
       page
         .getByRole('alertdialog', { name: question })

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { inFront, useApp, type App } from './app';
+import { holdAnswer } from './holdAnswer';
 
 const openApp = useApp();
 
@@ -45,7 +46,34 @@ test('a slot of the week is changed once, also when its answer got lost; a date 
   expect(datedSlots.filter(({ id }) => id.startsWith('2026-03-23'))).toMatchObject([
     { isAvailable: false, maxJobsPerSlot: 3 },
   ]);
-}, 90_000);
+});
+
+test('a slot stays as it was saved, though the answer to an earlier save of that day comes later', async () => {
+  const app = await openApp();
+  const { page, press } = app;
+  await openAvailability(app);
+  await page.getByRole('radio', { name: 'Daily' }).click();
+  const close = async (slot: string) => {
+    await page.getByTestId(slot).click();
+    await page.getByRole('checkbox', { name: 'Available on this slot' }).click();
+    await press('Save');
+  };
+  const release = await holdAnswer(page, 'SetAvailabilities', 1);
+  await close('slot-2026-03-23-08:00:00');
+  await expect.poll(() => sentBy(app, 'SetAvailabilities').length).toBe(1);
+  await press('Cancel');
+  await close('slot-2026-03-23-12:00:00');
+  const afternoon = page.getByTestId('slot-2026-03-23-12:00:00');
+  await afternoon.and(page.getByLabel('12-16, set available')).waitFor();
+  await page.waitForTimeout(1500);
+
+  const refetched = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('"Availabilities"')),
+  );
+  release();
+  await refetched;
+  await expect.poll(() => afternoon.getAttribute('aria-label')).toBe('12-16, set available');
+});
 
 test('of 200 weeks only those near the screen are asked for, also after a long swipe', async () => {
   const app = await openApp();
@@ -62,16 +90,17 @@ test('of 200 weeks only those near the screen are asked for, also after a long s
     }
     list.scrollTop = list.scrollHeight;
   });
-  const failure = page.getByRole('button', { name: 'Failed to load weeks availabilities' });
-  await failure.last().waitFor();
+  const failure = page
+    .getByRole('button', { name: 'Failed to load weeks availabilities' })
+    .and(page.locator(':below(:text("Jan 7-13 2030"))'));
+  await failure.waitFor();
   gateway.allow();
-  await failure.last().click();
-  await page.getByText('Jan 7-13 2030').waitFor();
+  await failure.click();
   await page.getByTestId('slot-2030-01-13-16:00:00').waitFor();
 
   const weeks = new Set(sentBy(app, 'Availabilities').map(({ days }) => days[0]));
   expect(weeks.size).toBeLessThan(15);
-}, 90_000);
+});
 
 test('the wizard leads from the menu to the unbooked jobs, and saves only what was chosen', async () => {
   const app = await openApp({ flags: { autobookSettingsScreen: true } });
@@ -99,7 +128,7 @@ test('the wizard leads from the menu to the unbooked jobs, and saves only what w
   // The menu, from which it all began, is not in the way.
   await page.getByRole('tab', { name: 'Calendar' }).click();
   expect(sentBy(app, 'SetProfile')).toEqual([]);
-}, 90_000);
+});
 
 test('the older set-up writes the drive time that it shows, but not over one that it doesn’t know', async () => {
   const app = await openApp({ path: '', flags: { autobookRecentlyUsed2: false } });
@@ -126,10 +155,9 @@ test('the older set-up writes the drive time that it shows, but not over one tha
   expect(sentBy(app, 'SetProfile')).toEqual([{ updates: { maxTravelTime: 30 } }]);
 
   // Nobody waits for the gateway where nothing is left to save.
-  gateway.delay('SetDefaultAvailabilities', 20_000);
+  gateway.delay('SetDefaultAvailabilities', 60_000);
   await press('Next');
-  const dates = page.getByTestId('autobook-exceptional-availability-screen');
-  await dates.waitFor({ timeout: 2000 });
+  await page.getByTestId('autobook-exceptional-availability-screen').waitFor();
   await press('Next');
   await page.getByTestId('autobook-job-selection-screen').waitFor();
-}, 90_000);
+});

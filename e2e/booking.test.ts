@@ -16,11 +16,12 @@ test('a moved job leaves one day for another, also in a week that was seen befor
     await inFront(page, `day-${date}`).click();
     await page.getByTestId('select-date-screen').waitFor({ state: 'detached' });
     await expect.poll(() => countJobs(page, date)).toBeGreaterThan(0);
-    return countJobs(page, date);
   };
   await page.getByTestId('tab-calendar').click();
-  const there = await showDay('2026-03-26');
-  const here = await showDay('2026-03-18');
+  await showDay('2026-03-26');
+  const there = await countJobs(page, '2026-03-26');
+  await showDay('2026-03-18');
+  const here = await countJobs(page, '2026-03-18');
 
   await page.getByRole('button', { name: `Job at ${job.contactList[0].fullName}` }).click();
   await inFront(page, 'reschedule-job-button').click();
@@ -40,8 +41,9 @@ test('a moved job leaves one day for another, also in a week that was seen befor
   expect(job.appointment.bookingCommsEnabled).toBe(true);
   await page.getByRole('button', { name: 'Back' }).click();
   await expect.poll(() => countJobs(page, '2026-03-18')).toBe(here - 1);
-  expect(await showDay('2026-03-26')).toBe(there + 1);
-}, 90_000);
+  await showDay('2026-03-26');
+  await expect.poll(() => countJobs(page, '2026-03-26')).toBe(there + 1);
+});
 
 test.each(['private', 'partner'] as const)(
   'a %s job is booked for a customer with only a landline',
@@ -64,7 +66,6 @@ test.each(['private', 'partner'] as const)(
       bookingCommsEnabled: false,
     });
   },
-  30_000,
 );
 
 test('with the line cut a booking can be confirmed again, and is sent only once', async () => {
@@ -95,4 +96,4 @@ test('with the line cut a booking can be confirmed again, and is sent only once'
   await page.getByText('Job successfully booked').waitFor();
   const sent = gateway.received.operations.filter(({ name }) => name === 'ScheduleAppointment');
   expect(sent).toHaveLength(1);
-}, 90_000);
+});

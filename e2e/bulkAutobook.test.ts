@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Gateway } from '../gateway';
 import { inFront, useApp, type App } from './app';
+import { holdAnswer } from './holdAnswer';
 
 const openApp = useApp();
 
@@ -55,11 +56,11 @@ test('many jobs are declined once and leave the list, although the answer got lo
   expect(countSent(gateway, 'DeclineJobs')).toBe(1);
 
   // What is known of the list is right before the gateway says so.
-  gateway.delay('Appointments', 20_000);
+  gateway.delay('Appointments', 60_000);
   await openAutobook(app);
   await press('Select All');
   expect(await title.innerText()).toBe(`${listed - 2} of ${listed - 2} Selected`);
-}, 90_000);
+});
 
 test('the engineer hears how many jobs Autobook had room for, and finds the others again', async () => {
   const app = await openApp({ flags: { autobookRecentlyUsed2: true } });
@@ -77,7 +78,7 @@ test('the engineer hears how many jobs Autobook had room for, and finds the othe
   await tick(app, 0);
   await press('Send to Autobook');
   await page.getByText(/^0 appointments out of the 1 selected were set/).waitFor();
-}, 90_000);
+});
 
 test("the set-up's own steps decline and send, and let go before the finished tracks are known", async () => {
   const app = await openApp({ flags: { autobookRecentlyUsed2: false } });
@@ -113,19 +114,20 @@ test("the set-up's own steps decline and send, and let go before the finished tr
   await press('Autobook');
   await answer('OK', 'We’ll get them booked!');
   await page.getByTestId('tab-home').waitFor();
-}, 90_000);
+});
 
 test('who goes back while jobs are being declined is not led on', async () => {
   const app = await openApp({ flags: { autobookRecentlyUsed2: false } });
-  const { page, gateway, press, answer } = app;
+  const { page, press, answer } = app;
   await openAutobook(app);
   await press('Set Up Autobook');
   await tick(app, 0);
-  gateway.delay('DeclineJobs', 1500);
+  const release = await holdAnswer(page, 'DeclineJobs');
   await press('Decline');
   await answer('OK', 'Decline');
   await page.goBack();
+  release();
   await page.getByText('Jobs successfully declined').waitFor();
   await page.waitForTimeout(300);
   expect(await page.getByTestId('autobook-drive-time-limit-screen').count()).toBe(0);
-}, 90_000);
+});

@@ -73,7 +73,7 @@ test('today by its windows, with jobs nearby, and the ways to other days', async
   }
   await page.getByRole('button', { name: 'Today', exact: true }).click();
   await shows(page, 'Wed, 18 Mar 2026');
-}, 90_000);
+});
 
 test('a day that fails to load can be asked for again, and other days stay in reach', async () => {
   const { page, gateway } = await openApp({ flags: { datePickerModal: true } });
@@ -96,7 +96,7 @@ test('a day that fails to load can be asked for again, and other days stay in re
   await retry.click();
   await card.waitFor();
   expect(await retry.count()).toBe(0);
-}, 90_000);
+});
 
 test('a day shows the number of its jobs once it is known', async () => {
   const { page, gateway } = await openApp();
@@ -115,7 +115,7 @@ test('a day shows the number of its jobs once it is known', async () => {
   await page.getByTestId('tab-calendar').click();
   await page.clock.runFor(1000);
   await expect.poll(() => today.getAttribute('aria-label')).toMatch(/ jobs, selected$/);
-}, 90_000);
+});
 
 test('jobs nearby that somebody else has taken leave the list and its number', async () => {
   const { page, gateway } = await openApp();
@@ -124,14 +124,14 @@ test('jobs nearby that somebody else has taken leave the list and its number', a
   await nearby.first().waitFor();
   // The list itself is asked for again too late.
   await page.clock.runFor(2000);
-  gateway.delay('NearbyUnbookedAppointments', 20_000);
+  gateway.delay('NearbyUnbookedAppointments', 60_000);
 
   const isNearby = ({ appointment, completedAt }: (typeof gateway.store.jobs)[number]) =>
     !appointment.windowStart && !completedAt;
   gateway.store.jobs = gateway.store.jobs.filter((job) => !isNearby(job));
   await nearby.first().click();
   await expect.poll(() => page.getByRole('button', { expanded: true }).count()).toBe(0);
-}, 90_000);
+});
 
 test('a booking whose time ran out while the phone was away is overdue', async () => {
   const { page, gateway } = await openApp();
@@ -149,4 +149,4 @@ test('a booking whose time ran out while the phone was away is overdue', async (
   await page.clock.setSystemTime(Date.parse(appointment.windowEnd!) + 60_000);
   await turn('visible');
   await card.getByText('Uncompleted').waitFor();
-}, 90_000);
+});

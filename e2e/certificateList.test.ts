@@ -1,11 +1,12 @@
 import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { inFront, useApp } from './app';
+import { holdAnswer } from './holdAnswer';
 
 const openApp = useApp();
 
 const isReady = (button: Locator) =>
-  expect.poll(() => button.getAttribute('aria-busy'), { timeout: 10_000 }).not.toBe('true');
+  expect.poll(() => button.getAttribute('aria-busy')).not.toBe('true');
 
 test('a check reminder is set and cancelled, and the certificate stays whole', async () => {
   const { page, gateway, press } = await openApp();
@@ -22,11 +23,12 @@ test('a check reminder is set and cancelled, and the certificate stays whole', a
   await press('Certificates');
   await page.getByRole('tab', { name: /^All/ }).click();
 
-  gateway.delay('GetRecord', 1500);
+  const release = await holdAnswer(page, 'GetRecord');
   await page.getByText('Set check reminder').click();
   const set = page.getByRole('button', { name: /^Set reminder/ });
   // Nothing is saved before the whole certificate is there.
   await set.click();
+  release();
   await isReady(set);
   expect(certificate.dateOfReminder).toBe(null);
 
@@ -46,7 +48,7 @@ test('a check reminder is set and cancelled, and the certificate stays whole', a
   await cancel.click();
   await page.getByText('Set check reminder').waitFor();
   expect(certificate).toEqual(before);
-}, 90_000);
+});
 
 test('one type is shown and counted, and a new certificate begins with its type', async () => {
   const { page, gateway, press } = await openApp();
@@ -73,4 +75,4 @@ test('one type is shown and counted, and a new certificate begins with its type'
     .getByText('Gas Warning Notice')
     .first()
     .waitFor();
-}, 90_000);
+});

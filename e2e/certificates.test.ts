@@ -75,7 +75,7 @@ test("a job's certificate outlives a failed save and is made once, changed and d
   await answer('Delete');
   await page.getByText('Certificate deleted').waitFor();
   await page.getByRole('button', { name: 'Create Certificate' }).waitFor();
-}, 90_000);
+});
 
 test('without a line a warning notice keeps its photo and signature, also through the end of the app', async () => {
   const { page, gateway, press } = await openApp();
@@ -135,7 +135,7 @@ test('without a line a warning notice keeps its photo and signature, also throug
       },
     },
   });
-}, 90_000);
+});
 
 test('a certificate whose answer got lost together with the app is made once', async () => {
   const { page, gateway, press } = await openApp();
@@ -164,4 +164,4 @@ test('a certificate whose answer got lost together with the app is made once', a
       .map(({ detailsOfWorkDone }) => detailsOfWorkDone)
       .slice(known),
   ).toEqual(['New injectors and seals']);
-}, 90_000);
+});

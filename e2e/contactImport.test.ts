@@ -49,7 +49,7 @@ test('contacts of the phone become customers, each of them once', async () => {
   await importFrom(DEVICE);
   await box('Mum').waitFor();
   expect(await page.getByRole('checkbox').count()).toBe(3);
-}, 90_000);
+});
 
 test('after a lost answer nobody is made twice, also with others chosen since', async () => {
   const { page, gateway, press, answer, box, importFrom, countNew } = await openPicker();
@@ -69,7 +69,7 @@ test('after a lost answer nobody is made twice, also with others chosen since', 
   await press('Import');
   await page.getByText('2 contacts imported').waitFor();
   expect(countNew()).toBe(2);
-}, 90_000);
+});
 
 test('a file is read if it is an export, and who was refused is named', async () => {
   const { page, gateway, press, answer, chooseFile, countNew } = await openPicker();
@@ -90,4 +90,4 @@ test('a file is read if it is an export, and who was refused is named', async ()
   await press('Import');
   await page.getByText('We failed to import the following contact:\nAbe').waitFor();
   expect(countNew()).toBe(1);
-}, 90_000);
+});

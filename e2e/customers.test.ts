@@ -50,7 +50,7 @@ test('a customer comes and goes, on a bad line', async () => {
   await page.getByRole('searchbox').fill('holt');
   await page.getByText('No results found').waitFor();
   expect(kept()).toEqual([]);
-}, 90_000);
+});
 
 test('picking a customer makes one job, also when the answer got lost', async () => {
   const { page, gateway, press, seeToast } = await open();
@@ -73,7 +73,7 @@ test('picking a customer makes one job, also when the answer got lost', async ()
   await page.getByRole('heading', { name: 'Job Details' }).waitFor();
   expect(gateway.store.jobs.length).toBe(before + 1);
   expect(gateway.store.jobs.at(-1)!.address).toBe(customer.customerAddresses[1].address);
-}, 90_000);
+});
 
 test('a new customer can be picked before the list has been fetched again', async () => {
   const { page, gateway, press, type } = await open();
@@ -88,9 +88,9 @@ test('a new customer can be picked before the list has been fetched again', asyn
   await page.getByTestId('contact-item').filter({ hasText: 'Abe Moss', visible: true }).click();
   await page.getByRole('heading', { name: 'Job Details' }).waitFor();
   expect(gateway.store.jobs.at(-1)!.contactList).toMatchObject([{ fullName: 'Abe Moss' }]);
-}, 90_000);
+});
 
-test('a half-typed customer is still there after a link or a reload, until they are saved', async () => {
+test('a half-typed customer outlives a link, a reload and the session, until they are saved', async () => {
   const { page, gateway, press, type } = await open();
   const name = page.getByLabel('Contact Name', { exact: true });
   const openForm = async () => {
@@ -109,9 +109,16 @@ test('a half-typed customer is still there after a link or a reload, until they 
   await openForm();
   await expect.poll(() => name.inputValue()).toBe('Ivy Holt');
 
+  gateway.endSessions();
+  await press('Save');
+  await page.getByLabel('Your email').waitFor();
+  await page.goto(gateway.loginLink());
+  await openForm();
+  await expect.poll(() => name.inputValue()).toBe('Ivy Holt');
+
   await press('Save');
   await page.getByRole('heading', { name: 'Ivy Holt' }).waitFor();
   await openForm();
   await page.clock.runFor(1000);
   expect(await name.inputValue()).toBe('');
-}, 90_000);
+});

@@ -57,7 +57,7 @@ test('staff act as an engineer, take no first step for them, and come back after
   await press('Restore original access');
   await page.getByTestId('tab-home').waitFor();
   expect(await getName(app)).toBe('Robin Ward');
-}, 90_000);
+});
 
 test('staff whose own session has got lost can log out instead', async () => {
   const { app, nina } = await openAsStaff();
@@ -70,7 +70,7 @@ test('staff whose own session has got lost can log out instead', async () => {
   await press('Restore original access');
   await answer('Log out', 'Could not restore your access');
   await page.getByLabel('Your email').waitFor();
-}, 90_000);
+});
 
 test('a deleted first step comes again at the next start', async () => {
   const app = await openApp({ flags: { devTools: true } });
@@ -91,7 +91,7 @@ test('a deleted first step comes again at the next start', async () => {
 
   await page.goto(gateway.url);
   await page.getByTestId('screen-terms-and-conditions').waitFor();
-}, 90_000);
+});
 
 test('triggered feedback is asked for', async () => {
   const app = await openApp({ flags: { devTools: true, requestFeedback: true } });
@@ -105,4 +105,4 @@ test('triggered feedback is asked for', async () => {
   const brightwell = gateway.store.partners.find(({ slug }) => slug === 'brightwell')!;
   await page.goto(`${gateway.url}/jobs/${brightwell.partnerId}`);
   await page.getByTestId('feedback-popup').waitFor();
-}, 90_000);
+});

@@ -13,5 +13,5 @@ export const pollEvents = ({ page, gateway }: App, name: string) =>
         .filter(({ event }) => event === name)
         .map(({ properties }) => properties);
     },
-    { interval: 500, timeout: 15_000 },
+    { interval: 500 },
   );

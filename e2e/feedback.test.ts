@@ -53,7 +53,7 @@ test('after a booking the engineer is asked about it, until an answer has arrive
       comment: 'Done between two doors',
     }),
   );
-}, 90_000);
+});
 
 test('the first email ends in a question, the next in "Success"; a form given up is asked about later', async () => {
   const { page, gateway, press, answer } = await openApp({ flags });
@@ -68,8 +68,8 @@ test('the first email ends in a question, the next in "Success"; a form given up
   await send('Send');
   await page.getByText('Successfully sent!').waitFor();
   await press('OK');
-  await send('Resend');
-  await page.getByText('Success', { exact: true }).waitFor();
+  // Looked for from the start: it goes by itself.
+  await Promise.all([page.getByText('Success', { exact: true }).waitFor(), send('Resend')]);
   expect(findRequest(gateway, 'multi-send-email')).toMatchObject({ feedbackGiven: false });
 
   await page.getByTestId('add-new-button').click();
@@ -84,7 +84,7 @@ test('the first email ends in a question, the next in "Success"; a form given up
   gateway.drop('updateFeedbackActivity');
   await popUp.getByRole('button', { name: 'Close' }).click();
   await popUp.waitFor({ state: 'detached' });
-}, 90_000);
+});
 
 test.each([
   ['private-invoices-button', 'invoices', "We see you've given Invoices a try"],

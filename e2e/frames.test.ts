@@ -72,4 +72,4 @@ test('every story draws', async () => {
     await page.getByRole('button', { name: 'All sets' }).dispatchEvent('click');
   }
   expect(failures).toEqual([]);
-}, 90_000);
+});

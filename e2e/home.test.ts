@@ -38,7 +38,6 @@ test.each(['2026-03-18', '2026-07-15'])(
       .and(page.getByLabel(/, selected$/))
       .waitFor();
   },
-  30_000,
 );
 
 test('each tile leads to what it counts', async () => {
@@ -60,7 +59,7 @@ test('each tile leads to what it counts', async () => {
   await opens(page.getByTestId('income-BWC'), `/BWCPartnerInvoices?partnerId=${firm}`);
   const overdue = `/PrivateInvoices?partnerId=${own}&filter=Overdue`;
   await opens(home(page).getByText(/Overdue Invoice/), overdue);
-}, 90_000);
+});
 
 function findPartners({ gateway }: App) {
   const idOf = (slug: string) =>
@@ -94,7 +93,7 @@ test('what fails to load is not told as nothing, and can be asked for again', as
   await page.clock.runFor(2000);
   expect(await today(page).getAttribute('aria-label')).toBe(describeDay(app, '2026-03-18'));
   expect(await retry.count()).toBe(0);
-}, 90_000);
+});
 
 test('a phone that is taken up the next morning shows the new day', async () => {
   const app = await openApp();
@@ -112,7 +111,7 @@ test('a phone that is taken up the next morning shows the new day', async () => 
   await home(page).getByText('You have no jobs booked today.').waitFor();
   await press('Book more jobs');
   await page.getByTestId('add-new-job-screen').waitFor();
-}, 90_000);
+});
 
 test('what stands at the top is there before the gateway answers: nothing moves under a thumb', async () => {
   const { page, gateway } = await openApp();
@@ -121,4 +120,39 @@ test('what stands at the top is there before the gateway answers: nothing moves 
   gateway.delay('SkillsTrainer', 60_000);
   await page.reload();
   await skills.waitFor();
-}, 90_000);
+});
+
+test('two quick taps dismiss one suggestion', async () => {
+  const { page } = await openApp();
+  const crosses = page.getByRole('button', { name: /^Dismiss/ });
+  const next = await crosses.nth(1).getAttribute('aria-label');
+  await page.clock.setFixedTime('2026-03-18T08:31:00');
+  const tap = () => crosses.first().evaluate((cross: HTMLElement) => cross.click());
+  await tap();
+  await tap();
+  expect(await crosses.first().getAttribute('aria-label')).toBe(next);
+});
+
+test('who has joined private jobs is told so, also when the answer got lost', async () => {
+  const { page, gateway, press } = await openApp({
+    flags: { allowRegisterPrivateJobsInterestForPrivateJobsUsers: true },
+  });
+  await page.getByTestId('tab-office').click();
+  gateway.drop('PrivateJobsInterestOptIn');
+  await press('Join Private Jobs for free!');
+  await page.getByText('You are a Private Jobs user').waitFor();
+});
+
+test('sent invoices open as soon as it is known whose they are', async () => {
+  const { page, gateway } = await openApp();
+  await today(page).waitFor();
+  gateway.delay('PartnerSettings', 3000);
+  await page.reload();
+  await home(page)
+    .getByText(/Invoices\s+Sent/)
+    .waitFor();
+  await home(page)
+    .getByRole('button', { name: /Invoices\s+Sent/ })
+    .click();
+  await page.getByRole('heading', { name: 'Private Invoices' }).first().waitFor();
+});

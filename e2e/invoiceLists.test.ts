@@ -29,7 +29,7 @@ test('a paid invoice leaves the unpaid ones at once, and a double tap pays no ot
   await pay.dblclick();
   await chip(page, new RegExp(`Unpaid ${unpaid - 1}$`)).waitFor();
   expect(gateway.store.invoices.filter(isUnpaid)).toHaveLength(unpaid - 1);
-}, 90_000);
+});
 
 test.each([true, false])(
   'the reports of a day are emailed, with copies; ticked in the list itself: %s',
@@ -70,7 +70,6 @@ test.each([true, false])(
     expect(links).toHaveLength(count);
     expect((await fetch(links[0])).headers.get('content-type')).toContain('application/pdf');
   },
-  40_000,
 );
 
 test('a list for one job shows that job’s invoices, also with the flags at their defaults', async () => {
@@ -84,7 +83,7 @@ test('a list for one job shows that job’s invoices, also with the flags at the
   await openInvoices(app, 'private', `&jobId=${job!.id}&jobLabel=ABC`);
   await page.getByText('Filter for Job ABC').waitFor();
   await expect.poll(() => cards(page).count()).toBe(1);
-}, 90_000);
+});
 
 test('only counts that have arrived say that there are no invoices', async () => {
   const app = await openApp();
@@ -105,4 +104,4 @@ test('only counts that have arrived say that there are no invoices', async () =>
     .getByText(/Failed to load your invoices/)
     .waitFor();
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).waitFor();
-}, 90_000);
+});

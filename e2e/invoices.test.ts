@@ -57,7 +57,7 @@ test('from the finished job to the money: written once, right to the penny, show
   await page.getByText('£84.99 Paid 🎉 Happy Days!').waitFor();
   await details.getByText('Date Paid').waitFor();
   expect(await details.getByText('Edit', { exact: true }).count()).toBe(0);
-}, 90_000);
+});
 
 test('a half-written line is still there when a link has opened another page', async () => {
   const app = await openApp();
@@ -82,7 +82,33 @@ test('a half-written line is still there when a link has opened another page', a
     invoiceNumber: '501',
     lineItems: [{ description: 'Thermocouple, supplied and fitted' }],
   });
-}, 90_000);
+});
+
+test('an invoice that is begun while another is being saved has nothing of that', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  const { jobs, invoices } = gateway.store;
+  const job = jobs.find(({ partner, completedAt }) => partner.slug === 'private' && completedAt)!;
+  await openJob(app, job);
+  await press('Create Invoice');
+  await addItem(page, 'Call-out', '60');
+  gateway.delay('CreateInvoice', 10_000);
+  const created = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('"CreateInvoice"')),
+  );
+  await press('Save');
+  await press('Back');
+  await press('Create Invoice');
+  await addItem(page, 'Mixer tap', '90');
+  await created;
+  gateway.allow();
+  await press('Save');
+  await inFront(page, 'private-invoice-details-screen').waitFor();
+  const lines = invoices
+    .slice(-2)
+    .map(({ lineItems }) => lineItems.map((line) => line.description));
+  expect(lines).toEqual([['Call-out'], ['Mixer tap']]);
+});
 
 test('an invoice from nothing keeps its lines while customer and job are picked', async () => {
   const { page, gateway, press } = await openApp({ flags: { linkJobToFile: true } });
@@ -117,7 +143,7 @@ test('an invoice from nothing keeps its lines while customer and job are picked'
     job: { contactList: [{ id }] },
     lineItems: [{ description: 'Call-out', amount: 60 }],
   });
-}, 90_000);
+});
 
 test('a stored invoice survives a failed save, gets a job, and goes without leaving an empty page', async () => {
   const app = await openApp({ flags: { linkJobToFileShortcut: true } });
@@ -154,6 +180,7 @@ test('a stored invoice survives a failed save, gets a job, and goes without leav
   const listed = page.getByRole('button', { name: /^Job at/ }).filter({ visible: true });
   await listed.first().click();
   await page.getByText('Failed to update invoice').waitFor();
+  gateway.drop('UpdateInvoice');
   await listed.first().click();
   await details.getByText('Linked Job').waitFor();
   expect(invoice.job).not.toBeNull();
@@ -165,7 +192,7 @@ test('a stored invoice survives a failed save, gets a job, and goes without leav
   await page.getByRole('heading', { name: 'Job Details' }).first().waitFor();
   await expect.poll(() => page.getByTestId('private-invoice-details-screen').count()).toBe(0);
   expect(gateway.store.invoices).not.toContain(invoice);
-}, 90_000);
+});
 
 test('a change that fails late does not come back over a newer one', async () => {
   const app = await openApp();
@@ -191,4 +218,4 @@ test('a change that fails late does not come back over a newer one', async () =>
   await press('Edit');
   await page.clock.runFor(1000);
   expect(await comment.inputValue()).toBe('Pay within a month');
-}, 90_000);
+});

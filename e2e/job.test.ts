@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { useApp, type App } from './app';
+import { holdAnswer } from './holdAnswer';
 import { findBookedJob } from './jobs';
 
 const openApp = useApp();
@@ -35,7 +36,7 @@ test('a job can be worked with before all of it has loaded', async () => {
 
   await press('Back');
   await card.getByText('Done').waitFor();
-}, 90_000);
+});
 
 test('a job is changed, done and deleted, and leads back to its day', async () => {
   const app = await openApp({ flags: { newJobDetailsScreen: true } });
@@ -55,7 +56,31 @@ test('a job is changed, done and deleted, and leads back to its day', async () =
   await answer('Delete');
   await page.getByText('Job deleted').waitFor();
   await page.getByTestId('tab-calendar').waitFor();
-  expect(await card.count()).toBe(0);
+  await expect.poll(() => card.count()).toBe(0);
   expect(gateway.store.jobs).not.toContain(job);
   expect(job.completedAt).toBeTruthy();
-}, 90_000);
+});
+
+test('a slow deletion leaves the form alone that was opened meanwhile', async () => {
+  const app = await openApp({ flags: { newJobDetailsScreen: true } });
+  const { page, press, answer } = app;
+  const { card } = await openPrivateJob(app);
+  const release = await holdAnswer(page, 'DeleteJob');
+  await press('Delete Job');
+  await answer('Delete');
+
+  await page.getByTestId('add-new-button').click();
+  await press('Contact');
+  const name = page.getByLabel('Contact Name', { exact: true });
+  await name.fill('Ada Moss');
+  release();
+  await page.getByText('Job deleted').waitFor();
+  expect(await name.inputValue()).toBe('Ada Moss');
+
+  // The job's page has gone from below it.
+  await press('Back');
+  await answer('Yes');
+  await page.getByTestId('tab-calendar').waitFor();
+  await expect.poll(() => card.count()).toBe(0);
+  await expect.poll(() => page.getByRole('heading', { name: 'Job Details' }).count()).toBe(0);
+});

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { useApp } from './app';
+import { holdAnswer } from './holdAnswer';
 import { openJob, openNearbyJobs } from './jobs';
 
 const openApp = useApp();
@@ -14,7 +15,7 @@ test('a declined job leaves the day, although the answer got lost', async () => 
   const jobs = [...gateway.store.jobs];
 
   gateway.drop('DeclineJob');
-  gateway.delay('NearbyUnbookedAppointments', 3000);
+  gateway.delay('NearbyUnbookedAppointments', 8000);
   await decline.first().click();
   await answer('OK');
   await page.getByText('Job successfully declined').waitFor();
@@ -22,10 +23,10 @@ test('a declined job leaves the day, although the answer got lost', async () => 
   expect(declined).toHaveLength(1);
   // It doesn't wait for the lists.
   const card = page.getByRole('button', { name: `Job at ${declined[0].contactList[0].fullName}` });
-  await card.waitFor({ state: 'detached', timeout: 2000 });
+  await card.waitFor({ state: 'detached', timeout: 6000 });
   // Another one from nearby takes its place.
-  await expect.poll(() => decline.count(), { timeout: 10_000 }).toBe(offered);
-}, 90_000);
+  await expect.poll(() => decline.count()).toBe(offered);
+});
 
 test('a start time that could not be saved is kept, and saved by the next press', async () => {
   const { page, gateway } = await openApp({ flags: { newJobDetailsScreen: true } });
@@ -46,7 +47,26 @@ test('a start time that could not be saved is kept, and saved by the next press'
   await page.getByText('Job successfully updated').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await card.getByText(/14:\d\d/).waitFor();
-}, 90_000);
+});
+
+test('a sheet that was closed while it saved stays open when it was opened again', async () => {
+  const { page, press } = await openApp({ flags: { newJobDetailsScreen: true } });
+  await page.getByTestId('tab-calendar').click();
+  const cards = page.getByRole('button', { name: /^Job at/ });
+  await cards.filter({ hasText: 'PRIVATE' }).first().click();
+
+  const release = await holdAnswer(page, 'UpdateJobDurationAndStartTime');
+  const save = page.getByRole('button', { name: 'Use these times' });
+  await press('Set Start time');
+  await save.click();
+  await press('Close');
+  await save.waitFor({ state: 'detached' });
+  await press('Set Start time');
+  release();
+  await page.getByText('Job successfully updated').waitFor();
+  await page.clock.runFor(1000);
+  expect(await save.count()).toBe(1);
+});
 
 test('autobooking needs free slots; with them one request is enough, also when its answer got lost', async () => {
   const app = await openApp();
@@ -76,4 +96,4 @@ test('autobooking needs free slots; with them one request is enough, also when i
   await autobook.waitFor({ state: 'detached' });
   const sent = gateway.received.operations.filter(({ name }) => name.startsWith('SetAppointments'));
   expect(sent).toHaveLength(1);
-}, 90_000);
+});

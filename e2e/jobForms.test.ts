@@ -30,7 +30,7 @@ test('a job moves to a customer who is added on the way', async () => {
     contactList: [{ fullName: 'Olive Marsh' }],
     address: null,
   });
-}, 90_000);
+});
 
 test('a new job is made once, also when nobody knows whether it was saved', async () => {
   const { page, gateway } = await openApp({ flags: { showNewCreateJobFlow: false } });
@@ -55,7 +55,7 @@ test('a new job is made once, also when nobody knows whether it was saved', asyn
   await page.getByRole('heading', { name: 'Job Details' }).first().waitFor();
   expect(jobs).toHaveLength(before + 1);
   expect(jobs.at(-1)!.type.name).toBe('plumbing_repair');
-}, 90_000);
+});
 
 test('a note that was not saved stays in its form, and leaving asks', async () => {
   const { page, gateway, press, answer, job } = await open('private');
@@ -75,7 +75,7 @@ test('a note that was not saved stays in its form, and leaving asks', async () =
   await press('Save');
   await page.getByText('Note successfully saved').waitFor();
   expect(job.notes).toBe('Ring first, the dog is loose');
-}, 90_000);
+});
 
 test('a save that hangs ends without a word once the engineer has saved something newer', async () => {
   const { page, gateway, press, job } = await open('private');
@@ -100,7 +100,7 @@ test('a save that hangs ends without a word once the engineer has saved somethin
   const note = page.getByRole('textbox', { name: 'Personal Notes' });
   await page.clock.runFor(1000);
   expect(await note.inputValue()).toBe('Key is with the neighbour');
-}, 90_000);
+});
 
 test("a repair's costs are approved within the limit that its answers set", async () => {
   const { page, job } = await open('repair', { showCostPreApproval: true });
@@ -123,4 +123,4 @@ test("a repair's costs are approved within the limit that its answers set", asyn
   await page.getByTestId('submit-request-button').click();
   await page.getByText('Authorised, Worcester Bosch, £250.00').waitFor();
   expect(job.costsPreApproval).not.toHaveProperty('validCost200');
-}, 90_000);
+});

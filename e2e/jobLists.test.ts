@@ -47,7 +47,7 @@ test('a page that is refused can be asked for again', async () => {
   gateway.allow();
   await retry.click();
   await cards(page).first().waitFor();
-}, 90_000);
+});
 
 test('a list that has grown at its head meanwhile is loaded to its end, and then rests', async () => {
   const app = await openApp();
@@ -70,8 +70,8 @@ test('a list that has grown at its head meanwhile is loaded to its end, and then
     await page.waitForTimeout(1500);
     return asked - before;
   };
-  await expect.poll(countRequests, { timeout: 10_000 }).toBe(0);
-}, 90_000);
+  await expect.poll(countRequests).toBe(0);
+});
 
 test('a job opens and closes in its place of the list, and a declined one leaves it', async () => {
   const app = await openApp();
@@ -100,7 +100,7 @@ test('a job opens and closes in its place of the list, and a declined one leaves
   await answer('OK');
   await chip(page, new RegExp(`Unbooked ${unbooked.length - 1}`)).waitFor();
   await expect.poll(() => reference.count()).toBe(0);
-}, 90_000);
+});
 
 test('a job is picked for a certificate, which keeps what was filled in', async () => {
   const { page, gateway, press } = await openApp({ flags: { linkJobToFile: true } });
@@ -124,4 +124,16 @@ test('a job is picked for a certificate, which keeps what was filled in', async 
 
   await inFront(page, 'linked-job-input').getByText(fullName).waitFor();
   expect(await work.inputValue()).toBe('New injectors');
-}, 90_000);
+});
+
+test('a reload shows the list in its tab, also one that a form has opened', async () => {
+  const { page, press } = await openApp();
+  await page.getByTestId('add-new-button').click();
+  await press('Invoice');
+  await inFront(page, 'linked-job-input').click();
+  await cards(page).first().waitFor();
+  await page.reload();
+  await cards(page).first().waitFor();
+  await press('Back');
+  await page.getByTestId('private-jobs-button').waitFor();
+});

@@ -12,7 +12,7 @@ const PHOTO = 'gateway/server/pictures/photo.jpg';
 const sheets = { service: 'jobsheet-boiler-service', repair: 'jobsheet-repair' };
 
 /** The sheet of one of today's jobs, which nobody has touched yet. */
-async function openSheet(kind: keyof typeof sheets, progress?: 'half') {
+async function openSheet(kind: keyof typeof sheets, progress?: 'half' | 'filled') {
   const app = await openApp({ flags: { newNotesField: false } });
   const { gateway, press } = app;
   const job = gateway.store.jobs.find(
@@ -105,7 +105,7 @@ test('a boiler service, from the way there to the payment request', async () => 
   await save();
 
   // Left while it is on its way, and pressed again.
-  gateway.delay('SubmitJobSheet', 4000);
+  gateway.delay('SubmitJobSheet', 10_000);
   await press('Submit job sheet');
   await answer('OK', 'Submit Job Sheet?');
   await press('Back');
@@ -132,7 +132,7 @@ test('a boiler service, from the way there to the payment request', async () => 
     .getByRole('button', { name: `Job at ${job.contactList[0].fullName}` })
     .getByText('Done')
     .waitFor();
-}, 90_000);
+});
 
 test('a repair with appliances, costs and photos is paid once, though nobody heard the answer', async () => {
   const app = await openSheet('repair');
@@ -196,6 +196,7 @@ test('a repair with appliances, costs and photos is paid once, though nobody hea
   await press('Camera roll');
   await (await chooser).setFiles(PHOTO);
   await type('Description of photo 1', 'The new seal');
+  await page.getByLabel('Uploading image').waitFor({ state: 'detached' });
   await save();
   await card(page, 'photo-upload').getByText('1 photo added').waitFor();
 
@@ -230,11 +231,11 @@ test('a repair with appliances, costs and photos is paid once, though nobody hea
   gateway.delay('JobInfo', 60_000);
   await press('Back');
   await page.getByText('Completed on').waitFor();
-}, 90_000);
+});
 
 test('on a bad line every section that was typed is stored, or still there', async () => {
   const app = await openSheet('service', 'half');
-  const { page, gateway, press, choose, type, save, sheet } = app;
+  const { page, gateway, press, choose, type, save, job, sheet } = app;
   const saved = () => sheet.report.sections;
 
   // Nothing got through, however often it was tried.
@@ -284,7 +285,37 @@ test('on a bad line every section that was typed is stored, or still there', asy
   gateway.allow();
   await save();
   expect(saved()['job-outcome']).toMatchObject({ problemDescription: 'Quiet pump' });
-}, 90_000);
+
+  // The phone ended the app before the save had got through: it is still there, and is asked for.
+  gateway.delay('SetJobSheetReport', 60_000);
+  await press('EDIT Job Outcome');
+  await type('Problem description', 'New pump');
+  await press('Save');
+  await press('Cancel');
+  await isClosed(page);
+  await openJob(app, job);
+  await press('Go to Job Sheet');
+  await press('Submit job sheet');
+  await page.getByText('Job Outcome: not saved yet').waitFor();
+  await press('EDIT Job Outcome');
+  await expect
+    .poll(() => page.getByRole('textbox', { name: 'Problem description' }).inputValue())
+    .toBe('New pump');
+});
+
+test('a fault fixed by phone costs no parts, though the costs are opened while it is being saved', async () => {
+  const { page, gateway, press, choose, type, save, sheet } = await openSheet('repair', 'filled');
+  gateway.delay('SetJobSheetReport', 2000);
+  await page.getByRole('button', { name: /^EDIT Fault/ }).click();
+  await page.getByRole('button', { name: /^Was the fault resolved/ }).click();
+  await choose('Was the fault resolved by phone?', 'Yes');
+  await type('What did you advise?', 'Restart the boiler');
+  await press('Save');
+  await press('Cancel');
+  await page.getByRole('button', { name: /^EDIT Job Costs/ }).click();
+  await save();
+  expect(sheet.report.sections['job-costs']).toEqual({ rateType: 'phone_fix' });
+});
 
 test('a link that opens another page leaves what was typed in its section', async () => {
   const { page, press, type, job } = await openSheet('service', 'half');
@@ -298,4 +329,4 @@ test('a link that opens another page leaves what was typed in its section', asyn
   await press('START Service Notes');
   const notes = page.getByRole('textbox', { name: 'Work carried out' });
   await expect.poll(() => notes.inputValue()).toBe('Cleaned the burner');
-}, 90_000);
+});

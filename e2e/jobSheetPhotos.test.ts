@@ -30,7 +30,10 @@ test('a photo that can’t be sent stays, through the end of the app, until it i
   gateway.refuse('Upload', { status: 503 });
   const chooser = page.waitForEvent('filechooser');
   await press('Camera roll');
-  await (await chooser).setFiles(PHOTO);
+  const dialog = await chooser;
+  await press('Save');
+  await page.getByText('Photos: A photo is still being added').waitFor();
+  await dialog.setFiles(PHOTO);
   await page.getByRole('button', { name: 'Send again' }).waitFor();
   await page.getByRole('textbox', { name: 'Description of photo 2' }).fill('The leak');
   await press('Save');
@@ -47,4 +50,4 @@ test('a photo that can’t be sent stays, through the end of the app, until it i
   await expect
     .poll(() => job.jobSheet!.report.sections.photos)
     .toEqual({ photos: [{ description: 'The leak', url: expect.stringContaining('/files/') }] });
-}, 90_000);
+});

@@ -38,7 +38,7 @@ test('the bell has a dot until its list is opened', async () => {
   await page.getByText('New notifications').click();
   await page.getByText('The office is closed on Friday').waitFor();
   await expect.poll(() => dot.count()).toBe(0);
-}, 90_000);
+});
 
 test('a colleague who looks on the same phone leaves the dot alone', async () => {
   const { page, gateway, dot } = await open();
@@ -57,7 +57,7 @@ test('a colleague who looks on the same phone leaves the dot alone', async () =>
   expect(await dot.count()).toBe(0);
   await signInAs(sam);
   await dot.waitFor();
-}, 90_000);
+});
 
 test('older notifications come with scrolling, and their place is kept', async () => {
   const { page, press, cards } = await open();
@@ -70,7 +70,7 @@ test('older notifications come with scrolling, and their place is kept', async (
     await cards.last().scrollIntoViewIfNeeded();
     return seen.size;
   };
-  await expect.poll(scroll, { timeout: 10_000 }).toBeGreaterThan(25);
+  await expect.poll(scroll).toBeGreaterThan(25);
 
   const id = /ID: \w+/.exec(await news.innerText())![0];
   const card = cards.filter({ hasText: id });
@@ -84,8 +84,8 @@ test('older notifications come with scrolling, and their place is kept', async (
   await press('Back');
   await refetched;
   await page.waitForTimeout(300);
-  expect(await card.boundingBox()).toEqual(place);
-}, 90_000);
+  await expect.poll(() => card.boundingBox()).toEqual(place);
+});
 
 test('of quick taps on a switch the last one counts, and a failed one goes back', async () => {
   const { page, gateway, press } = await open();
@@ -108,10 +108,10 @@ test('of quick taps on a switch the last one counts, and a failed one goes back'
   await email.click();
   await push.click();
   await expect
-    .poll(() => topic, { timeout: 5000 })
+    .poll(() => topic)
     .toMatchObject({ emailEnabled: before.emailEnabled, pushEnabled: !before.pushEnabled });
 
   gateway.refuse('UpdateNotificationSettings');
   await push.click();
   await expect.poll(() => isOn(push)).toBe(String(!before.pushEnabled));
-}, 90_000);
+});

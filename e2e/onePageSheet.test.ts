@@ -72,7 +72,10 @@ test('a repair on one page, from nothing to its submission', async () => {
   await page.getByTestId('photos-record-input').click();
   const chooser = page.waitForEvent('filechooser');
   await press('Camera roll');
-  await (await chooser).setFiles([PHOTO, PHOTO]);
+  const dialog = await chooser;
+  await press('Save');
+  await page.getByText('Photos: A photo is still being added').first().waitFor();
+  await dialog.setFiles([PHOTO, PHOTO]);
   await type('Description of photo 2', 'Data plate');
   await press('Send again');
   await isGone(page.getByLabel('Uploading image'));
@@ -185,7 +188,7 @@ test('a repair on one page, from nothing to its submission', async () => {
       signature: { signatureDate: '18/03/2026', url: expect.stringContaining('/files/') },
     },
   });
-}, 90_000);
+});
 
 test('on a bad line the page keeps what was saved, and submits nothing older', async () => {
   const app = await openSheet('filled');
@@ -236,4 +239,4 @@ test('on a bad line the page keeps what was saved, and submits nothing older', a
   await page.getByText('Jobsheet successfully submitted').waitFor();
   expect(stored()).toBe('New pump and valve');
   expect(job.completedAt).toBeTruthy();
-}, 90_000);
+});

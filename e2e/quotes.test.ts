@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { inFront, useApp, type App } from './app';
+import { holdAnswer } from './holdAnswer';
 
 const openApp = useApp();
 
@@ -46,7 +47,7 @@ test('a quote is made once although the answer got lost, and becomes an invoice'
     discountType: 'percent',
     discountAmount: 10,
   });
-}, 90_000);
+});
 
 test('changes of a quote are asked about, saved, and gone with it', async () => {
   const app = await openApp();
@@ -67,4 +68,24 @@ test('changes of a quote are asked about, saved, and gone with it', async () => 
   await answer('Delete');
   await page.getByText('Quote deleted').waitFor();
   await page.getByRole('tab', { name: `All ${known - 1}` }).waitFor();
-}, 90_000);
+});
+
+test('nobody has to wait while a quote gets its job', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  gateway.store.quotes.forEach((quote) => (quote.job = null));
+  await openQuotes(app);
+  await page.getByTestId('quote-card').first().click();
+  await press('Add Job');
+  const release = await holdAnswer(page, 'UpdateQuote');
+  await page
+    .getByRole('button', { name: /^Job at/ })
+    .filter({ visible: true })
+    .first()
+    .click();
+  await press('Back');
+  const offer = inFront(page, 'quote-details-screen').getByText('No linked jobs');
+  await offer.waitFor();
+  release();
+  await offer.waitFor({ state: 'hidden' });
+});

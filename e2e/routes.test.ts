@@ -28,7 +28,7 @@ test('every route of a signed-in engineer opens by its name', async () => {
   expect(await openEach(page, flows.routeNames, (screen) => ['Flows', { screen }])).toEqual([]);
   const aboveTabs = root.routeNames.filter((name) => name !== 'EntryPoint');
   expect(await openEach(page, aboveTabs, (name) => [name, params])).toEqual([]);
-}, 90_000);
+});
 
 test("a link's page lies above the tabs, so that Android's back key leads there", async () => {
   const { page, gateway } = await openApp();
@@ -38,7 +38,7 @@ test("a link's page lies above the tabs, so that Android's back key leads there"
   // Where this says no, the key leaves the app.
   const navigator = await findNavigator(page);
   expect(await navigator.evaluate((at) => at.canGoBack())).toBe(true);
-}, 90_000);
+});
 
 test('every entry route opens by its name', async () => {
   const { page } = await openApp({ path: '/' });

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { inFront, useApp, type App } from './app';
+import { followLink } from './navigator';
 
 const openApp = useApp();
 
@@ -57,7 +58,7 @@ test('a quote goes once, with another paper, to two customers and in the own wor
   const unsent = gateway.store.quotes.filter(({ sentAt }) => !sentAt).length;
   await press('Back');
   await page.getByRole('tab', { name: `Unsent ${unsent}` }).waitFor();
-}, 90_000);
+});
 
 test('nothing reads "Sent" that may not have gone, and no email goes twice unasked', async () => {
   const app = await openApp({ flags: { requestFeedback: false } });
@@ -92,9 +93,38 @@ test('nothing reads "Sent" that may not have gone, and no email goes twice unask
   await page.getByText('Success').waitFor();
   expect([mailsOf(app).length, quote.sentAt]).toEqual([2, null]);
   const reconnect = () => page.evaluate(() => dispatchEvent(new Event('online')));
-  await expect.poll(() => reconnect().then(() => quote.sentAt), { timeout: 10_000 }).not.toBeNull();
+  await expect.poll(() => reconnect().then(() => quote.sentAt)).not.toBeNull();
   await isBack(app);
-}, 90_000);
+});
+
+test('what was typed into an email is kept for these files alone, until they have gone', async () => {
+  const app = await openApp({ flags: { requestFeedback: false } });
+  const { page, gateway, press } = app;
+  const quote = await openQuote(app);
+  Object.assign(gateway.store.certificates[0], { contact: quote.contact });
+  await sendButton(app).click();
+  await press('Next');
+  await textField(app).fill('Here you are');
+  await followLink(page, gateway.store.jobs[0].id);
+  const expectText = (text: RegExp) => expect.poll(() => textField(app).inputValue()).toMatch(text);
+
+  await page.getByTestId('tab-office').click();
+  await sendButton(app).click();
+  const other = page.getByRole('checkbox', { name: 'Send this certificate' }).first();
+  await other.click();
+  await press('Next');
+  await expectText(/^Hello .*\n\nPlease find attachments/);
+  await press('Back');
+  await other.click();
+  await press('Next');
+  await expectText(/^Here you are$/);
+  await press('Send as Email');
+  await isBack(app);
+
+  await press('Resend');
+  await press('Next');
+  await expectText(/^Hello .*\n\nPlease find attachment for/);
+});
 
 test('shared files count as sent, those of a dismissed share sheet do not', async () => {
   const app = await openApp({ flags: { requestFeedback: false } });
@@ -119,4 +149,32 @@ test('shared files count as sent, those of a dismissed share sheet do not', asyn
   await isBack(app);
   expect(quote.sentAt).not.toBeNull();
   expect((await readShared())[1]).toMatch(/\n\nQuote\nhttp\S+\.pdf\n\n/);
-}, 90_000);
+});
+
+test('a preview or a share sheet that comes late opens over no other page', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  const quote = await openQuote(app);
+  await page.evaluate(() =>
+    Object.defineProperty(navigator, 'share', {
+      value: async () => document.body.append('Shared'),
+    }),
+  );
+  gateway.delay('GenerateQuotePdf', 1000);
+  const pdf = page.waitForResponse(/\.pdf$/);
+  await press('Preview');
+  await sendButton(app).click();
+  await pdf;
+  await press('Next');
+
+  gateway.delay('GenerateAttachmentsPdf', 1000);
+  const links = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('GenerateAttachmentsPdf')),
+  );
+  await press('Share');
+  await press('Back');
+  await links;
+  await press('Next');
+  expect(await page.getByText('Shared').count()).toBe(0);
+  expect(quote.sentAt).toBeNull();
+});

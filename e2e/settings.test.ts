@@ -52,7 +52,7 @@ test('payment and tax details survive a refusal and a lost answer', async () => 
   // What was saved is what the next form opens with.
   await openEditor('Tax Details');
   expect(await charges.isChecked()).toBe(false);
-}, 90_000);
+});
 
 test('what failed to be saved after the form was left is there when it opens again', async () => {
   const { page, gateway, press, answer, me, openEditor, type, seeToast } = await open();
@@ -67,13 +67,28 @@ test('what failed to be saved after the form was left is there when it opens aga
   gateway.allow();
 
   await openEditor('Tax Details');
-  expect(await rate.inputValue()).toBe('17.50');
+  await expect.poll(() => rate.inputValue()).toBe('17.50');
   await press('Cancel');
   await answer('Yes');
   await openEditor('Tax Details');
   expect(await rate.inputValue()).toBe('20.00');
   expect(me.taxPercentage).toBe(20);
-}, 90_000);
+});
+
+test('a save that ends late is not undone by the next one', async () => {
+  const { gateway, press, me, openEditor, type, seeToast } = await open();
+  await openEditor('Payment Details');
+  await type('Account Name', 'Hartley & Sons');
+  gateway.delay('SetProfile', 2000);
+  await press('Save');
+  await press('Cancel');
+  await openEditor('Payment Details');
+  await type('Bank Name', 'Dales Bank');
+  await seeToast('Payment details saved');
+  await press('Save');
+  await expect.poll(() => me.bankInstitutionName).toBe('Dales Bank');
+  expect(me.bankAccountName).toBe('Hartley & Sons');
+});
 
 test('a logo whose upload was cut off is still there, and can be taken away', async () => {
   const { page, gateway, press, answer, me, openEditor, seeToast } = await open();
@@ -103,7 +118,7 @@ test('a logo whose upload was cut off is still there, and can be taken away', as
   await page.getByText('Upload your logo').waitFor();
   await press('Save');
   await expect.poll(() => me.companyLogoUrl).toBe('');
-}, 90_000);
+});
 
 test('a signature that was not saved is asked about', async () => {
   const { page, gateway, press, answer, me, openEditor, seeToast } = await open();
@@ -122,7 +137,7 @@ test('a signature that was not saved is asked about', async () => {
   await press('Save');
   await seeToast('Signature saved');
   expect(me.signatureUrl).toMatch(/signature\.png$/);
-}, 90_000);
+});
 
 test('an editor waits for what is stored', async () => {
   const { page, gateway } = await openApp();

@@ -12,7 +12,7 @@ test('a page asked for while signed out opens after the sign-in, and not for the
 
   await page.getByLabel('Your email').waitFor();
   await page.goto(gateway.loginLink());
-  expect(await currentTab.innerText()).toBe('Office');
+  await expect.poll(() => currentTab.innerText()).toBe('Office');
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('heading', { name: 'Office' }).waitFor();
 
@@ -24,8 +24,8 @@ test('a page asked for while signed out opens after the sign-in, and not for the
   await page.reload();
   await page.getByLabel('Your email').waitFor();
   await page.goto(gateway.loginLink());
-  expect(await currentTab.innerText()).toBe('Home');
-}, 90_000);
+  await expect.poll(() => currentTab.innerText()).toBe('Home');
+});
 
 test('a start straight on a page waits for a new sign-in when the session was over, not after a logout', async () => {
   const { page, gateway } = await openApp();
@@ -45,14 +45,14 @@ test('a start straight on a page waits for a new sign-in when the session was ov
   await menuOf(page).getByText('Logout').click();
   await emailField.waitFor();
   await page.goto(gateway.loginLink());
-  expect(await currentTab.innerText()).toBe('Home');
+  await expect.poll(() => currentTab.innerText()).toBe('Home');
 
   await passFirstSteps();
   gateway.endSessions();
   await page.goto(`${gateway.url}/office`);
   await emailField.waitFor();
   await page.goto(gateway.loginLink());
-  expect(await currentTab.innerText()).toBe('Office');
+  await expect.poll(() => currentTab.innerText()).toBe('Office');
 });
 
 test.each([
@@ -97,7 +97,7 @@ test('on a bad line the day stays, and the rest of the app comes later', async (
   await details.waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect.poll(() => isInSight(page, 'day-2026-03-18')).toBe(true);
-}, 90_000);
+});
 
 test('back closes the open menu before it leaves the screen', async () => {
   const { page } = await openApp();
@@ -139,7 +139,7 @@ test('a link opens the menu from cold, also through the sign-in', async () => {
   await menuOf(page).getByText('Business Info').waitFor();
   await page.goto(`${gateway.url}/settings-drawer`);
   await menuOf(page).getByText('Business Info').waitFor();
-}, 90_000);
+});
 
 test('a browser goes back to the job that was open on the other tab', async () => {
   const { page } = await openApp();

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { useApp } from './app';
+import { holdAnswer } from './holdAnswer';
 
 const openApp = useApp();
 
@@ -34,7 +35,7 @@ test('a new engineer signs in by mail, passes the first steps once, and leaves n
   await page.goto(gateway.loginLink('sam@hartleyheating.example'));
   await homeTab.waitFor();
   expect(await page.getByText('Nina').count()).toBe(0);
-}, 90_000);
+});
 
 test('who has no first steps left starts on the tabs, and misses a new one at most once', async () => {
   const { page, gateway } = await openApp();
@@ -49,7 +50,7 @@ test('who has no first steps left starts on the tabs, and misses a new one at mo
   await homeTab.waitFor();
   await page.reload();
   await page.getByRole('checkbox', { name: 'I have read and agree to these terms' }).waitFor();
-}, 90_000);
+});
 
 test('an expired link is renewed, and an unknown address registers', async () => {
   const { page, gateway, press } = await openApp({ path: '/' });
@@ -72,7 +73,7 @@ test('an expired link is renewed, and an unknown address registers', async () =>
   await press('Next');
   await page.getByTestId('email-sent-confirmation').waitFor();
   expect(mailedTo()).toEqual(['kit@rowegas.example']);
-}, 90_000);
+});
 
 test('started on a dead line without an access token, the app opens once the line is better', async () => {
   const { page } = await openApp();
@@ -89,7 +90,7 @@ test('started on a dead line without an access token, the app opens once the lin
   await page.unrouteAll();
   await page.clock.runFor(5000);
   await homeTab.waitFor();
-}, 90_000);
+});
 
 test('a lost answer to a token refresh goes unnoticed, and a session that has ended says so', async () => {
   const { page, gateway, press } = await openApp();
@@ -102,10 +103,11 @@ test('a lost answer to a token refresh goes unnoticed, and a session that has en
 
   gateway.endSessions();
   await page.getByTestId('contact-item').first().click();
+  const toast = page.getByTestId('toast-message');
+  await toast.getByText('Your session has ended. Please sign in again.').waitFor();
   await page.getByTestId('login-screen').waitFor();
-  const toast = await page.getByTestId('toast-message').allInnerTexts();
-  expect(toast).toEqual(['Your session has ended. Please sign in again.']);
-}, 90_000);
+  expect(await toast.filter({ hasNotText: 'Your session has ended' }).count()).toBe(0);
+});
 
 test('new terms interrupt the work, which then goes on', async () => {
   const flags = { enableNotificationsScreenAndTabInApp: true };
@@ -121,4 +123,43 @@ test('new terms interrupt the work, which then goes on', async () => {
   await page.getByRole('checkbox', { name: 'I have read and agree to these terms' }).click();
   await page.getByRole('button', { name: 'Next' }).click();
   await page.getByTestId('contact-item').first().waitFor();
-}, 90_000);
+});
+
+test('new terms over a form close neither too much nor too little', async () => {
+  const flags = { enableNotificationsScreenAndTabInApp: true };
+  const { page, gateway, press, answer } = await openApp({ flags });
+  await page.getByTestId('new-notifications-dot').first().waitFor();
+  const openForm = async () => {
+    await page.getByTestId('add-new-button').click();
+    await press('Contact');
+    await page.getByLabel('Contact Name', { exact: true }).fill('Ada Moss');
+  };
+  const accept = async () => {
+    await page.getByRole('checkbox', { name: 'I have read and agree to these terms' }).click();
+    await press('Next');
+  };
+
+  await openForm();
+  await press('Back');
+  gateway.publishTerms();
+  await page.clock.fastForward(30_000);
+  await page.getByTestId('screen-terms-and-conditions').waitFor();
+  await answer('Yes');
+  await accept();
+
+  await openForm();
+  // The next look for notifications comes before the save runs out of time.
+  await page.clock.fastForward(15_000);
+  const release = await holdAnswer(page, 'CreateCustomer');
+  await press('Save');
+  const isStored = () =>
+    gateway.store.customers.some(({ contact }) => contact.fullName === 'Ada Moss');
+  await expect.poll(isStored).toBe(true);
+  gateway.publishTerms();
+  await page.clock.fastForward(16_000);
+  await page.getByTestId('screen-terms-and-conditions').waitFor();
+  release();
+  await page.getByText('Contact created').waitFor();
+  await accept();
+  await page.getByRole('heading', { name: 'Ada Moss' }).waitFor();
+});

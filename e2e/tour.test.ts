@@ -51,7 +51,7 @@ test('the tour leads over nine places to a first job of their own', async () => 
     { action: 'End' },
     { action: 'New Job' },
   ]);
-}, 90_000);
+});
 
 test('in a small window with a text that is too long for it, the tour can still go on', async () => {
   const { page } = await startTour();
@@ -61,8 +61,8 @@ test('in a small window with a text that is too long for it, the tour can still 
     const button = await page.getByRole('button', { name: 'View Job' }).boundingBox();
     return button!.y + button!.height;
   };
-  await expect.poll(getEnd, { timeout: 10_000 }).toBeLessThan(window.height);
-}, 90_000);
+  await expect.poll(getEnd).toBeLessThan(window.height);
+});
 
 /** A link to the open app: it isn't loaded anew. */
 const follow = ({ page }: App, address: string) =>
@@ -86,23 +86,19 @@ const leave: Record<string, (app: App) => Promise<unknown>> = {
   },
 };
 
-test.each(Object.keys(leave))(
-  'cut short by %s it leaves no sample behind',
-  async (way) => {
-    const app = await startTour();
-    const { page, gateway, press } = app;
-    await press('View Job');
-    await page.getByRole('dialog').getByText('Add your customers').waitFor();
-    await leave[way](app);
-    await page.getByRole('dialog').waitFor({ state: 'detached' });
+test.each(Object.keys(leave))('cut short by %s it leaves no sample behind', async (way) => {
+  const app = await startTour();
+  const { page, gateway, press } = app;
+  await press('View Job');
+  await page.getByRole('dialog').getByText('Add your customers').waitFor();
+  await leave[way](app);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
 
-    await page.getByTestId('tab-office').click();
-    await page.getByTestId('private-jobs-button').click();
-    const { fullName } = gateway.store.jobs.find(({ partner }) => partner.slug === 'private')!
-      .contactList[0];
-    await page.getByText(fullName).first().waitFor();
-    expect(getSampleRequests(app)).toEqual([]);
-    expect(isRecorded(app)).toBe(false);
-  },
-  30_000,
-);
+  await page.getByTestId('tab-office').click();
+  await page.getByTestId('private-jobs-button').click();
+  const { fullName } = gateway.store.jobs.find(({ partner }) => partner.slug === 'private')!
+    .contactList[0];
+  await page.getByText(fullName).first().waitFor();
+  expect(getSampleRequests(app)).toEqual([]);
+  expect(isRecorded(app)).toBe(false);
+});

@@ -57,7 +57,27 @@ test('days off are saved once, although the line broke, and the calendar shows t
   await page.goBack();
   await tomorrow.click();
   await page.getByText("You've set yourself as unavailable").waitFor();
-}, 90_000);
+});
+
+test('days off that failed to be saved after the form was left are there again', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  await openDays(app);
+  await page.getByTestId('add-new-dates-button').click();
+  await choose(app, 'from', '2026-03-19');
+  await choose(app, 'to', '2026-03-21');
+  gateway.delay('UpdateUnavailableDates', 500);
+  gateway.refuse('UpdateUnavailableDates');
+  await press('Save');
+  await press('Cancel');
+  await page.getByText('Failed to update unavailable days.').waitFor();
+
+  gateway.allow();
+  await page.getByTestId('become-unavailable-button').click();
+  await page.getByText('19-03-2026').waitFor();
+  await press('Save');
+  await expect.poll(() => storedFrom(app, '2026-03-19')).toBe(1);
+});
 
 test('a saved range can only be deleted, and the engineer hears what stays closed', async () => {
   const app = await openApp();
@@ -82,4 +102,4 @@ test('a saved range can only be deleted, and the engineer hears what stays close
   await answer('OK', 'Deleted dates');
   await page.getByTestId('screen-unavailable-days').waitFor({ state: 'detached' });
   expect(days.unavailableDates).toEqual([]);
-}, 90_000);
+});

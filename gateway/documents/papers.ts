@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format, parseISO } from 'date-fns';
 import { fullyFormatAsMoney, getInvoiceTotals } from '@/core/money';
 import type { Address, Invoice, Quote } from '../store';
 import type { Engineer } from '../subjects/accountStore';
@@ -8,7 +8,7 @@ import type { Picture } from './pictures';
 const price = (pounds: number) => fullyFormatAsMoney(pounds, '£').replace('£-', '-£');
 
 export const toDate = (moment: string | null | undefined) =>
-  moment ? format(moment, 'd MMM yyyy') : '';
+  moment ? format(parseISO(moment), 'd MMM yyyy') : '';
 
 export const toLines = (address: Address | null | undefined) =>
   address

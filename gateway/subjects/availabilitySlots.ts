@@ -44,7 +44,7 @@ type Days = { startDate: string; endDate: string };
 /** Takes the days out of the week, so that nothing is booked into them. */
 export function closeDays(slots: Slots, days: Days) {
   openDays(slots, days);
-  for (let day = days.startDate; day < days.endDate; day = toDay(addDays(day, 1))) {
+  for (let day = days.startDate; day < days.endDate; day = toDay(addDays(parseISO(day), 1))) {
     for (const slot of slotsOn(day, slots)) {
       if ('weekday' in slot) {
         slots.datedSlots.push({ ...toDatedSlot(slot, day), isAvailable: false });

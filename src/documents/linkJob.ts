@@ -6,8 +6,10 @@ import { useDataClient } from '@/core/data/useDataClient';
 import type { JobPick } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
+import { inTime, isUnanswered } from '@/core/writes/sendOnce';
 import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { now } from '@/device/clock';
 import { errorReporter } from '@/device/errorReporter';
 import { readDocument, type DocumentDescription } from './description';
 import { withJob } from './fill';
@@ -29,10 +31,17 @@ async function linkJob(
 
   const form = kind.toForm(stored);
   const input = kind.toInput({ ...form, ...withJob(form, job, kind) }, { withAddresses: true });
+  const startedAt = now();
+  /** When only the answer got lost, the document has its job. */
+  const isLinked = async () => {
+    const latest = await inTime(fetchNow(client, kind.get.document, { id }), startedAt);
+    return readDocument(kind.get, latest)?.jobId === jobId;
+  };
   try {
     await client.mutate({ mutation: kind.update.document, variables: { id, input } });
+  } catch (error) {
+    if (!isUnanswered(error as Error) || !(await isLinked().catch(() => false))) throw error;
   } finally {
-    // Also after a lost answer: the document may have its job.
     refetchActive(client, kind.stale).catch(errorReporter.captureException);
   }
 }

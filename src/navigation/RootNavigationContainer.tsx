@@ -14,6 +14,7 @@ import {
   menuState,
   mustWait,
   screens,
+  toRecord,
   waitingState,
   withNext,
 } from '@/core/navigation/linkTable';
@@ -36,16 +37,20 @@ const navigationTheme = {
 };
 
 /**
- * Pages without a path: a browser's address names them, and opens them again after a reload. A tab's first
- * page is no such page.
+ * Pages without a path: a browser's address names them, and opens them again after a reload, in the tab
+ * that they belong to. Home and the notifications are no such pages.
  */
-const named = Object.keys(tabTable).filter((name) => name !== 'Home' && name !== 'Notifications');
-const namedPages = {
-  initialRouteName: 'Calendar',
-  screens: Object.fromEntries(named.map((name) => [name, name])),
-};
+const jobPages = ['Calendar', 'Job', 'JobInfo', 'JobHistory', 'JobSheet', 'ConsolidatedJobSheet'];
+const isElsewhere = new Set(['Home', 'Notifications', ...jobPages]);
+const officePages = Object.keys(tabTable).filter((name) => !isElsewhere.has(name));
+const parse = { customerFilter: toRecord, mode: toRecord };
+const toTab = (initialRouteName: string, names: string[]) => ({
+  initialRouteName,
+  screens: Object.fromEntries(names.map((name) => [name, { path: name, parse }])),
+});
+const tabs = { CalendarTab: toTab('Calendar', jobPages), OfficeTab: toTab('Office', officePages) };
 const namedConfig = {
-  screens: { Authenticated: { screens: { Home: { screens: { CalendarTab: namedPages } } } } },
+  screens: { Authenticated: { screens: { Home: { screens: tabs } } } },
 } as LinkingOptions<RootRoutes>['config'];
 const isWeb = Platform.OS === 'web';
 /** A reload ends the product tour: the samples on its pages are gone. */

@@ -79,8 +79,11 @@ test.each<[string, (Fault | undefined)[], string[], string[]]>([
   ['the second fails', [undefined, 'refuse'], ['saved', 'failed'], ['fault']],
 ])('two sections saved at once, and %s', async (_, faults, outcomes, sections) => {
   const { save, finish, stored, shown } = await open(...faults);
-  const saves = [save('fault'), save('checks')];
-  await finish('s1');
+  const first = save('fault');
+  // Whoever submits the sheet now waits for the second, too.
+  const finished = finish('s1');
+  const saves = [first, save('checks')];
+  await finished;
   expect(stored()).toEqual(sections);
   expect(await Promise.all(saves)).toEqual(outcomes);
   expect(shown()).toEqual(sections);

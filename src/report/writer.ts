@@ -53,14 +53,17 @@ function createReportWriter(client: ApolloClient) {
     return data?.jobSheet?.report;
   }
 
-  /** Waits for all that has been sent so far, whether it worked or not. */
-  const finish = async (sheetId: string) => {
-    await lastWrites.get(sheetId)?.catch(() => {});
-  };
+  /** Waits until nothing is on its way any more, whether it worked or not. */
+  async function finish(sheetId: string) {
+    const last = lastWrites.get(sheetId);
+    await last?.catch(() => {});
+    if (lastWrites.get(sheetId) !== last) await finish(sheetId);
+  }
 
   /** Rejects when the change isn't stored. What waits behind it goes out all the same. */
   function write(sheetId: string, change: (report: Report) => Report) {
-    const written = finish(sheetId).then(() => send(sheetId, change));
+    const earlier = lastWrites.get(sheetId)?.catch(() => {}) ?? Promise.resolve();
+    const written = earlier.then(() => send(sheetId, change));
     lastWrites.set(sheetId, written);
     return written;
   }

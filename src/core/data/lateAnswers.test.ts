@@ -14,7 +14,7 @@ const mutation = gql`
   }
 `;
 
-test('a late answer has what was written since it was asked, and nothing less', async () => {
+function openLink(known = {}) {
   const waiting: Subject<ApolloLink.Result>[] = [];
   const link = createLateAnswersLink().concat(
     new ApolloLink(() => {
@@ -23,9 +23,15 @@ test('a late answer has what was written since it was asked, and nothing less', 
       return answer;
     }),
   );
+  const client = { cache: { extract: () => known } } as ApolloClient;
   const ask = (document: typeof query) =>
-    firstValueFrom(execute(link, { query: document }, { client: {} as ApolloClient }));
+    firstValueFrom(execute(link, { query: document }, { client }));
   const answer = (data: object) => waiting.shift()!.next({ data } as ApolloLink.Result);
+  return { waiting, ask, answer };
+}
+
+test('a late answer has what was written since it was asked, and nothing less', async () => {
+  const { waiting, ask, answer } = openLink();
 
   const job = (more: object) => ({ __typename: 'Job', id: 'j1', ...more });
   const contact = { __typename: 'Contact', id: 'c1', name: 'Jo', phone: '1' };
@@ -46,3 +52,23 @@ test('a late answer has what was written since it was asked, and nothing less', 
   expect((await early).data).toEqual({ jobs: [renewed, before.jobs[1]] });
   expect((await late).data).toEqual(before);
 });
+
+test.each([
+  ['first', { name: 'New', vat: false }, { name: 'Old', vat: false }],
+  ['last', { name: 'New', vat: true }, { name: 'New', vat: false }],
+])(
+  'of two writes the earlier is answered late: done %s, both are kept',
+  async (_, newer, earlier) => {
+    const profile = (values: object) => ({
+      profile: { __typename: 'Profile', id: 'p1', ...values },
+    });
+    const { waiting, ask, answer } = openLink({ 'Profile:p1': { name: 'Old', vat: true } });
+    const setVat = ask(mutation);
+    const setName = ask(mutation);
+    waiting.reverse();
+    answer(profile(newer));
+    await setName;
+    answer(profile(earlier));
+    expect((await setVat).data).toEqual(profile({ name: 'New', vat: false }));
+  },
+);

@@ -1,30 +1,41 @@
 import { ApolloLink } from '@apollo/client';
+import { equal } from '@wry/equality';
 import { finalize, map, tap } from 'rxjs';
 
 /** Things by type and id, each with the plain values that a write answered. */
 type Written = Map<string, Record<string, unknown>>;
+/** The same as the cache has it. */
+type Known = Partial<Record<string, Record<string, unknown>>>;
 
 /**
  * A query that was asked before a write may be answered after it, with what was there before. The
  * cache would take that for news, and what has just been saved would be gone from the screen. So the
- * late answer gets the values that the write has answered.
+ * late answer gets the values that the write has answered. An earlier write that is answered late gets
+ * those that the newer one has changed.
  */
 export function createLateAnswersLink() {
-  /** One for each query on its way: what has been written since it was asked. */
-  const underway = new Set<Written>();
+  /** For each operation on its way: what has been written since it was asked. */
+  const underway = new Map<ApolloLink.Operation, Written>();
+
+  function tell(operation: ApolloLink.Operation, data: unknown) {
+    let isEarlier = true;
+    for (const [other, written] of underway) {
+      if (other === operation) isEarlier = false;
+      else if (other.operationType === 'query') note(data, written);
+      // The rest of this answer may be older than what the earlier write has set meanwhile.
+      else if (isEarlier) note(data, written, operation.client.cache.extract() as Known);
+    }
+  }
 
   return new ApolloLink((operation, forward) => {
-    if (operation.operationType !== 'query')
-      return forward(operation).pipe(
-        tap(({ data }) => underway.forEach((written) => note(data, written))),
-      );
     const written: Written = new Map();
-    underway.add(written);
+    underway.set(operation, written);
     return forward(operation).pipe(
       map((answer) =>
         written.size > 0 ? { ...answer, data: renew(answer.data, written) } : answer,
       ),
-      finalize(() => underway.delete(written)),
+      tap(({ data }) => operation.operationType !== 'query' && tell(operation, data)),
+      finalize(() => underway.delete(operation)),
     );
   });
 }
@@ -32,14 +43,16 @@ export function createLateAnswersLink() {
 const keyOf = ({ __typename, id }: any) => __typename && id && `${__typename}:${id}`;
 const hasType = (value: any) => Boolean((Array.isArray(value) ? value[0] : value)?.__typename);
 
-function note(value: any, written: Written) {
+/** With what was `known` before, only what differs from that. */
+function note(value: any, written: Written, known?: Known) {
   if (!value || typeof value !== 'object') return;
   const key = !Array.isArray(value) && keyOf(value);
   const values = { ...(key && written.get(key)) };
+  const before = known && { ...value, ...known[key] };
   for (const [name, part] of Object.entries(value)) {
     if (hasType(part)) delete values[name];
-    else values[name] = part;
-    note(part, written);
+    else if (!before || !equal(before[name], part)) values[name] = part;
+    note(part, written, known);
   }
   if (key) written.set(key, values);
 }

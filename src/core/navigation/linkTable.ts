@@ -4,7 +4,7 @@ import type { RootRoutes } from './routes';
 const toBoolean = (value: string) => Boolean(value);
 
 /** A record among a link's values; nothing, if somebody has bent it. */
-function toRecord(value: string) {
+export function toRecord(value: string) {
   try {
     return JSON.parse(value);
   } catch {

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 import { isOpeningApp } from '@/device/links';
@@ -31,6 +31,7 @@ export function useGoBackConfirmation(
   { question = leavingQuestion, onAsk, onLeave }: Options = {},
 ) {
   const navigation = useNavigation();
+  const { key } = useRoute();
   const latest = useUpdatingRef(behaviour);
   const latestOptions = useUpdatingRef({ question, onAsk, onLeave });
   const isAsking = useRef(false);
@@ -54,10 +55,12 @@ export function useGoBackConfirmation(
           isAsking.current = false;
           if (!isLeaving) return;
           latestOptions.current.onLeave?.();
-          navigation.dispatch(action);
+          // Something may have come over this screen while it asked, or taken its place: that stays.
+          const own = { source: key, target: navigation.getState()?.key };
+          navigation.dispatch(navigation.isFocused() ? action : { ...action, ...own });
         });
       }),
-    [navigation, latest, latestOptions],
+    [navigation, key, latest, latestOptions],
   );
 
   // A browser can also be pulled down by accident, which loads the app anew: it asks in its own words.

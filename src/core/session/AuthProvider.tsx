@@ -59,7 +59,12 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       isAuthenticated: state === 'signed in',
       isAuthReady: state !== 'starting',
       loginUser: session.login,
-      logoutUser: session.logout,
+      logoutUser() {
+        const leaving = session.logout();
+        // A session that merely ends leaves what was typed for the next one.
+        keptForms.removeAll().catch(report);
+        return leaving;
+      },
     }),
     [session, state, user],
   );
@@ -77,7 +82,6 @@ function startSession(reinitApolloClient: () => void) {
       // The next user doesn't land on this one's page.
       launchLink.leavePage();
       stopSmartlook();
-      keptForms.removeAll().catch(report);
       // An impersonation ends here, too.
       keptStaffTokens.remove().catch(report);
       analytics.setEnabled(true);

@@ -40,6 +40,14 @@ test('what never arrived is sent again; a refusal is not looked into', async () 
   expect(await save('Cleo', send, findMade)).toBe('sent');
 });
 
+test('a form that hangs is left, and the same saved on a new one: it is sent once', async () => {
+  const send = vi.fn(async () => 'made');
+  const nothing = async () => undefined;
+  const both = [save('Ida', send, nothing), save('Ida', send, nothing)];
+  expect(await Promise.all(both)).toEqual(['made', 'made']);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
 test('the same on another day is made once more', async () => {
   const send = vi.fn().mockRejectedValueOnce(lineDown).mockResolvedValue('second');
   const findMade = vi.fn<Answer>().mockRejectedValueOnce(lineDown).mockResolvedValue('first');

@@ -36,11 +36,26 @@ type Save<Data> = {
 /** Saves whose answer got lost, with what was found of them since. */
 const lost = new Set<Save<any> & { made?: unknown }>();
 
+const underway = new Set<{ key: string; client: ApolloClient; answer: Promise<any> }>();
+
 /**
  * For writes that make something new. When an answer got lost the write may have worked all the same:
  * what it made is looked for at once, and again before the next save, so that nothing is made twice.
+ * Nor is it when the engineer leaves a form that hangs and saves the same on a new one.
  */
 export async function sendOnce<Data>(save: Save<Data>, client: ApolloClient): Promise<Data> {
+  const same = [...underway].find((other) => other.key === save.key && other.client === client);
+  if (same) return same.answer;
+  const attempt = { key: save.key, client, answer: sendUnlessMade(save, client) };
+  underway.add(attempt);
+  try {
+    return await attempt.answer;
+  } finally {
+    underway.delete(attempt);
+  }
+}
+
+async function sendUnlessMade<Data>(save: Save<Data>, client: ApolloClient): Promise<Data> {
   const { send, findMade, change } = save;
   const startedAt = now();
   const earlier = [...lost].find((other) => isSameAttempt(other, save));

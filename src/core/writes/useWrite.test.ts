@@ -74,4 +74,12 @@ test('a switch shows its new state at once, and of quick taps the last one count
   sent[2].answer.error(new TypeError('Failed to fetch'));
   await failing;
   expect([isOn(), mainToasts.state().message]).toEqual([false, 'Failed']);
+
+  // The switch beside it is answered only later.
+  void write({ input: { id: topic.id, emailEnabled: true } });
+  const last = press(true);
+  await settle();
+  await answer(4);
+  await last;
+  expect(isOn()).toBe(true);
 });

@@ -75,6 +75,7 @@ export function useWrite<Data, Variables extends OperationVariables>(
   const latest = useUpdatingRef(options);
   /** What each write on its way is to set in the end. */
   const wanted = useRef(new Map<string, Variables>());
+  const shownAhead = useRef(new Set<string>());
   const [busy, setBusy] = useState(false);
 
   const write = useCallback(
@@ -85,6 +86,7 @@ export function useWrite<Data, Variables extends OperationVariables>(
       if (optimistic) {
         const answer = { query: document, variables: asked, result: optimistic(asked) };
         showAhead(client, answer, key);
+        shownAhead.current.add(key);
       }
 
       const isUnderway = wanted.current.has(key);
@@ -104,7 +106,11 @@ export function useWrite<Data, Variables extends OperationVariables>(
 
       wanted.current.delete(key);
       setBusy(wanted.current.size > 0);
-      if (optimistic) client.cache.removeOptimistic(key);
+      // Each shows the whole thing: alone, an older one would turn back the switch beside it.
+      if (wanted.current.size === 0) {
+        shownAhead.current.forEach((each) => client.cache.removeOptimistic(each));
+        shownAhead.current.clear();
+      }
       if (client.isStopped) return undefined;
       if (outcome.status === 'rejected') {
         followFailure(latest.current, outcome.reason, variables);

@@ -4,7 +4,7 @@ import { useDataClient } from '@/core/data/useDataClient';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import { noteSave } from '@/core/forms/newestSave';
 import type { useDraft } from '@/core/forms/useDraft';
-import { useKeepForm } from '@/core/forms/useKeptForm';
+import { useHoldSaved, useKeepForm } from '@/core/forms/useKeptForm';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useIsOpen } from '@/core/react/useIsOpen';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
@@ -14,6 +14,7 @@ import { DeletionCard } from '../DeletionCard';
 import type { DocumentDescription, DocumentForm } from '../description';
 import { useDeleteDocument } from '../useDeleteDocument';
 import { useSaveDocument } from '../useSaveDocument';
+import { formsBeingSaved } from './useFreeKey';
 import { usePicks } from './usePicks';
 
 type Props<Form extends DocumentForm> = Omit<
@@ -64,17 +65,23 @@ export function DocumentEditor<Form extends DocumentForm>({
     onPrepared(changes) {
       prepared.current = changes;
       draft.change(changes);
+      hold({ ...draft.value, ...changes });
     },
   });
   const isFilling = usePicks(kind, draft);
   // Not by `useKeepDraft`: what was sent ahead of the form has to be kept with it.
   const keep = useKeepForm(keptAs, () => (draft.isChanged() ? typed : undefined));
+  const hold = useHoldSaved(keep);
 
   async function saveDraft() {
     // The customer or job that was just picked isn't in the form yet.
     if (isFilling) return undefined;
     const { isReplaced } = noteSave(id && keptAs);
+    hold(draft.value);
+    formsBeingSaved.add(keptAs);
     const saved = await save(draft.value, id);
+    formsBeingSaved.delete(keptAs);
+    hold();
     if (isReplaced()) return saved;
     // A link may have closed the form meanwhile: written twice, it would be paid twice.
     if (saved) await keep();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useDataClient } from '@/core/data/useDataClient';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAuth } from '@/core/session/AuthProvider';
 import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
@@ -27,10 +28,13 @@ export function usePreview(
 ) {
   const client = useDataClient();
   const { accessToken } = useAuth();
+  const { rawNavigation } = useNavigation();
   const [address, setAddress] = useState<string>();
 
   const [preview, isBusy] = useAsyncAction(() => findPdf(kind, id, client, accessToken), {
     onComplete(found) {
+      // The engineer has gone on, and may be typing by now.
+      if (!rawNavigation.isFocused()) return;
       if (opensOutside) void openWeb(found);
       else setAddress(found);
       onShown?.();

@@ -5,6 +5,7 @@ import { useLastKnown } from '@/core/react/useLastKnown';
 import type { DocumentDescription } from '../description';
 import { DocumentEditor, toKeptKey } from '../editor/DocumentEditor';
 import { EditorOpening } from '../editor/EditorOpening';
+import { useFreeKey } from '../editor/useFreeKey';
 import { useKeptDraft } from '../editor/useKeptDraft';
 import { useOpenedFor, type OpenedFor } from '../editor/useOpenedFor';
 import type { PricedFieldsProps } from './PricedFields';
@@ -43,7 +44,8 @@ export function NewPricedScreen<New extends PricedForm, Form extends New>({
   const details = useInvoiceDetails();
   const knownDetails = useLastKnown(details.data);
   const missing = initial.error || !details.error ? initial : details;
-  const keptAs = toKeptKey(editor.kind, opening.quoteId ?? opening.jobId ?? opening.customerId);
+  const openedFor = opening.quoteId ?? opening.jobId ?? opening.customerId;
+  const keptAs = useFreeKey(toKeptKey(editor.kind, openedFor));
 
   return (
     <EditorOpening<New, New>

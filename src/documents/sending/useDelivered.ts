@@ -1,6 +1,7 @@
 import { useDataClient } from '@/core/data/useDataClient';
 import { useFeedback } from '@/core/feedback/useFeedback';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { whenInFront } from '@/core/navigation/whenInFront';
 import { trackEvent } from '@/core/services/analytics';
 import { waitMs } from '@/core/time/dates';
 import { mainToasts } from '@/core/toast';
@@ -38,10 +39,12 @@ export function useDelivered(method: SendMethod) {
       errorReporter.captureException,
     );
     await Promise.race([marked, waitMs(MARKS_AT_MOST_MS)]);
+    const isInFront = rawNavigation.isFocused();
+    if (isAsking && !isInFront) tell();
     // The two screens of the delivery, unless the engineer has gone on.
-    if (rawNavigation.isFocused()) {
+    whenInFront(rawNavigation, () => {
       pop(2);
-      if (isAsking) askForFeedback();
-    } else if (isAsking) tell();
+      if (isAsking && isInFront) askForFeedback();
+    });
   };
 }

@@ -2,7 +2,6 @@ import { SendAttachmentsAsEmailDocument } from '@/api/generated/SendAttachmentsA
 import type { EmailAttachmentsInput } from '@/api/types';
 import { mainToasts } from '@/core/toast';
 import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
-import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { useWrite } from '@/core/writes/useWrite';
 import { generateAttachmentsListForRequest } from './attachments';
@@ -12,7 +11,7 @@ import { useDelivered } from './useDelivered';
 
 /**
  * Has the gateway email the files. They count as sent once it says that they have gone; while it hasn't
- * answered, nobody gets them a second time unasked.
+ * answered, nobody gets them a second time unasked. The promise holds what has gone, or nothing.
  */
 export function useSendEmail() {
   const finish = useDelivered('email');
@@ -27,10 +26,15 @@ export function useSendEmail() {
     },
   });
 
-  return useAsyncAction(async (delivery: Delivery, { subject, body }: EmailTexts) => {
+  return async function send(
+    delivery: Delivery,
+    { subject, body }: EmailTexts,
+    /** Before the files are marked, which takes a while. */
+    onGone: () => void,
+  ) {
     const { customers, files } = delivery;
     const problem = findEmailProblem({ subject, body }, customers);
-    if (problem) return mainToasts.showToast(problem, { mode: 'error' });
+    if (problem) return void mainToasts.showToast(problem, { mode: 'error' });
 
     const input: EmailAttachmentsInput = {
       attachments: generateAttachmentsListForRequest(files),
@@ -38,11 +42,14 @@ export function useSendEmail() {
       emailBody: body,
       contactList: customers.map(({ contact }) => contact.id),
     };
-    if ((await unansweredEmails.has(input)) && !(await mayGoAgain())) return;
+    if ((await unansweredEmails.has(input)) && !(await mayGoAgain())) return undefined;
 
     await unansweredEmails.start(input);
-    if (await write({ input })) await finish(delivery, () => unansweredEmails.sent(input));
-  });
+    if (!(await write({ input }))) return undefined;
+    onGone();
+    await finish(delivery, () => unansweredEmails.sent(input));
+    return input;
+  };
 }
 
 export const mayGoAgain = () =>

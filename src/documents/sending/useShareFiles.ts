@@ -1,4 +1,5 @@
 import { GenerateAttachmentsPdfDocument } from '@/api/generated/GenerateAttachmentsPdf';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { EmptyAnswerError } from '@/core/writes/sendOnce';
 import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
@@ -12,6 +13,7 @@ import { useDelivered } from './useDelivered';
 /** Hands links to the files to another app. They count as sent once they have been shared. */
 export function useShareFiles() {
   const finish = useDelivered('share');
+  const { rawNavigation } = useNavigation();
   const [generate] = useWrite(GenerateAttachmentsPdfDocument, {
     failure: 'Could not generate attachments pdf',
     check({ generateAttachmentsPdf }) {
@@ -24,7 +26,8 @@ export function useShareFiles() {
     const { files, ...people } = delivery;
     const input = { attachments: generateAttachmentsListForRequest(files) };
     const attachments = (await generate({ input }))?.generateAttachmentsPdf?.attachments;
-    if (!attachments) return;
+    // Whoever has left meanwhile shares nothing: it would read "Sent".
+    if (!attachments || !rawNavigation.isFocused()) return;
     const outcome = await shareText(generateShareContent({ ...people, attachments }));
     if (outcome === 'shared') await finish(delivery);
   }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { UpdateJobDurationAndStartTimeDocument } from '@/api/generated/UpdateJobDurationAndStartTime';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useIsOpen } from '@/core/react/useIsOpen';
 import { trackEvent } from '@/core/services/analytics';
 import { useWrite } from '@/core/writes/useWrite';
 import { now } from '@/device/clock';
@@ -68,12 +69,14 @@ function Form({ job, mode, unsaved, setUnsaved, dismiss }: FormProps) {
   const [start, setStart] = useState(() => toStart(job, unsaved));
   const [open, setOpen] = useState(mode === 'start-time' ? 'start' : 'duration');
   const [openedAt] = useState(now);
+  const isOpen = useIsOpen();
   useEffectOnce(() => trackEvent(...toOpenedEvent(mode, job)));
 
   const [write, busy] = useWrite(UpdateJobDurationAndStartTimeDocument, {
     success: mode === 'duration-and-start-time' ? undefined : 'Job successfully updated',
     failure: 'Could not update the job duration and start time',
-    onDone: dismiss,
+    // Closed on a slow line, the sheet may have been opened again meanwhile.
+    onDone: () => isOpen.current && dismiss(),
   });
 
   async function save() {

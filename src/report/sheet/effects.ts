@@ -24,6 +24,10 @@ export const applyEffects = (report: Report, { effects }: SectionDefinition) =>
     report,
   );
 
+/** Whether the job costs have to wait for it: opened before, they would undo the change. */
+export const changesCosts = ({ effects }: SectionDefinition) =>
+  Boolean(effects?.some(({ rule }) => rule === 'setRateType'));
+
 /** Those that this version of the app can't run. */
 export const getUnknownEffects = ({ effects }: SectionDefinition) =>
   (effects ?? []).filter((effect) => !changes[effect.rule] && !deletesPhotos(effect));

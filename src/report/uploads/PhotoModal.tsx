@@ -15,6 +15,8 @@ type Props = {
   isVisible: boolean;
   onDismiss(): void;
   allowMultiple?: boolean;
+  /** Gets what ends when they are ready, or when there are none. */
+  waitFor?<Pictures>(picking: Promise<Pictures>): Promise<Pictures>;
   /** With one picture at least. They are on the phone, not yet in the store. */
   onSuccess(photos: ImageFile[]): void;
   /** More options, such as `PhotoModalOption`. */
@@ -22,8 +24,15 @@ type Props = {
 };
 
 /** Asks where a photo comes from, and gets it. */
-export function PhotoModal({ isVisible, onDismiss, allowMultiple, onSuccess, children }: Props) {
-  const [pick] = useAsyncAction((from: () => Promise<ImageFile[]>) => from(), {
+export function PhotoModal({
+  isVisible,
+  onDismiss,
+  allowMultiple,
+  waitFor = (picking) => picking,
+  onSuccess,
+  children,
+}: Props) {
+  const [pick] = useAsyncAction((from: () => Promise<ImageFile[]>) => waitFor(from()), {
     onComplete(photos) {
       if (photos.length > 0) onSuccess(photos);
     },

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
 import { tellFailure } from '@/core/writes/tellFailure';
@@ -8,6 +8,7 @@ import { errorReporter } from '@/device/errorReporter';
 import type { ImageFile } from '@/device/images';
 import { findLostPhotos } from '@/device/photos';
 import type { Form } from '../fields/form';
+import { useField } from '../fields/useForm';
 import { getRowKey, useRows } from '../fields/useRows';
 import { findPhotoProblems, type Photo } from './photoRows';
 import { sendPhoto } from './sendPhotos';
@@ -22,6 +23,11 @@ export function usePhotos(form: Form, name: string, jobSheetId = '') {
   const longestSide = jobSheetId ? 1000 : 500;
   const checkRow = jobSheetId ? findPhotoProblems : undefined;
   const { rows, add, change, remove } = useRows<Photo>(form, name, checkRow);
+  /** Pictures that are still being made smaller: to save now would lose them. */
+  const awaited = useRef(0);
+  useField(form, name, {
+    check: () => (awaited.current > 0 ? 'A photo is still being added' : undefined),
+  });
   const [sending, setSending] = useState<readonly string[]>([]);
   /** What has been sent from here needn't be loaded again. */
   const [sent, setSent] = useState<Record<string, string>>({});
@@ -49,8 +55,19 @@ export function usePhotos(form: Form, name: string, jobSheetId = '') {
     void send(getRowKey(photo), picture);
   }
 
+  async function waitFor<Pictures>(picking: Promise<Pictures>) {
+    awaited.current += 1;
+    try {
+      return await picking;
+    } finally {
+      awaited.current -= 1;
+      // Nothing has changed but whether the form can be saved.
+      form.change({});
+    }
+  }
+
   const [pick, isPicking] = useAsyncAction(
-    (open: (longestSide: number) => Promise<ImageFile[]>) => open(longestSide),
+    (open: (longestSide: number) => Promise<ImageFile[]>) => waitFor(open(longestSide)),
     { onComplete: (photos) => photos.forEach(addPicture), onError: fail },
   );
 
@@ -76,7 +93,7 @@ export function usePhotos(form: Form, name: string, jobSheetId = '') {
       remove: () => remove(key),
     };
   });
-  return { photos, pick, isPicking, addPicture };
+  return { photos, pick, isPicking, waitFor, addPicture };
 }
 
 const fail = (error: unknown) => tellFailure(error, 'Failed to upload photo');

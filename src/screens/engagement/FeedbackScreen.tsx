@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
+import { useQueryEffect } from '@/api/queryResults';
 import { useDataClient } from '@/core/data/useDataClient';
 import type { FeedbackData } from '@/core/feedback/answers';
 import { trackFeedbackShown, trackFeedbackSubmitted } from '@/core/feedback/events';
 import { withDefaults } from '@/core/feedback/topics';
 import { completeFeedbackRequest } from '@/core/feedback/writes';
+import { useKeepForm, useKeptForm } from '@/core/forms/useKeptForm';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { whenInFront } from '@/core/navigation/whenInFront';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
 import { SuccessHeader } from '@/ui/frame/SuccessHeader';
@@ -14,11 +17,17 @@ import { EmojiModalCard } from './EmojiModalCard';
 /** The engineer rates something and may say why. */
 export function FeedbackScreen() {
   const client = useDataClient();
-  const { goBack } = useNavigation();
+  const { goBack, rawNavigation } = useNavigation();
   const [request] = useState(withDefaults(useRouteParams('Feedback')));
   const [data, setData] = useState<FeedbackData>({ rating: request.rating, comment: '' });
   const { rating } = data;
   useEffect(() => trackFeedbackShown(request, 'modal'), [request]);
+
+  const keptAs = `feedback/${request.key}`;
+  useKeepForm(keptAs, () => data.comment || undefined);
+  useQueryEffect({ data: useKeptForm<string>(keptAs)?.values }, (comment) =>
+    setData((now) => ({ ...now, comment: now.comment || comment })),
+  );
 
   const [submit, isBusy] = useAsyncAction(async () => {
     const isRated = rating !== undefined;
@@ -26,7 +35,7 @@ export function FeedbackScreen() {
     const isKnown = await completeFeedbackRequest(request.key, isRated, client);
     // Also after a failure: only this event carries the rating.
     if (isRated) trackFeedbackSubmitted(request, { ...data, rating });
-    if (isKnown) goBack();
+    if (isKnown) whenInFront(rawNavigation, goBack);
   });
 
   return (

@@ -6,6 +6,8 @@ import { findRouteBefore } from './routeBefore';
 export function useNavigateBeforeRoute() {
   const { rawNavigation, navigate, replace } = useNavigation();
   return (text: string) => {
+    // Who has gone on to something else stays there: what is covered goes by itself.
+    if (!rawNavigation.isFocused()) return;
     const route = findRouteBefore(rawNavigation.getState()?.routes ?? [], text);
     if (route) navigate(route.name as RouteName, route.params as never);
     else replace('Authenticated');

@@ -18,7 +18,7 @@ import { ModalScreen } from '@/ui/frame/ModalScreen';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
-import { restore, useIsBeingSaved, type KeptSection } from './keptSection';
+import { restore, toFormName, useIsBeingSaved, type KeptSection } from './keptSection';
 import { sectionTable } from './sectionTable';
 import { useDeleteItem } from './useDeleteItem';
 import { readJobWithSheet, type JobWithSheet } from './useJobSheet';
@@ -27,8 +27,8 @@ import { useSaveSection } from './useSaveSection';
 
 /** One section of a job sheet, or one of its items. */
 export function JobSheetSectionScreen() {
-  const { jobSheetId, sectionName, instanceId = 'new' } = useRouteParams('JobSheetSection');
-  const formName = ['jobSheet', jobSheetId, sectionName, instanceId].join('/');
+  const { jobSheetId, sectionName, instanceId } = useRouteParams('JobSheetSection');
+  const formName = toFormName(jobSheetId, sectionName, instanceId);
   useRefuseReplacing();
   if (useIsBeingSaved(formName))
     return (

@@ -1,6 +1,9 @@
+import { equal } from '@wry/equality';
 import { useEffect, useState } from 'react';
 import type { Form } from '@/report/fields/form';
-import type { Values } from '@/report/sheet/report';
+import type { SectionDefinition } from '@/report/sheet/definition';
+import { saveSection } from '@/report/sheet/editing';
+import type { Report, Values } from '@/report/sheet/report';
 
 /** What was typed into a section and isn't stored yet. */
 export type KeptSection = {
@@ -15,6 +18,20 @@ export const toKept = (form: Form, itemKey?: string): KeptSection => {
   const { values } = form.getState();
   return { itemKey, values, names: Object.keys(values) };
 };
+
+/** Under which the phone keeps a section, or one of its items. */
+export const toFormName = (sheetId: string, sectionName: string, itemKey = 'new') =>
+  ['jobSheet', sheetId, sectionName, itemKey].join('/');
+
+/** Whether saving it would change its section. */
+export function isMissing(
+  report: Report,
+  section: SectionDefinition,
+  { values, names, itemKey }: KeptSection,
+) {
+  const saved = saveSection(report, section, { values, asked: names, itemKey });
+  return !equal(saved.sections[section.name], report.sections[section.name]);
+}
 
 /** With what a section's form opens: what is stored, and over it what was typed since. */
 export function restore(stored: Values, kept?: KeptSection): Values {

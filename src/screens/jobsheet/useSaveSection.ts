@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useDataClient } from '@/core/data/useDataClient';
-import { useKeepForm } from '@/core/forms/useKeptForm';
+import { useHoldSaved, useKeepForm } from '@/core/forms/useKeptForm';
 import { useIsOpen } from '@/core/react/useIsOpen';
 import { trackEvent } from '@/core/services/analytics';
 import { errorReporter } from '@/device/errorReporter';
@@ -9,11 +9,11 @@ import { passes } from '@/report/fields/passes';
 import { boilerChecks } from '@/report/sheet/boilerChecks';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import { saveSection } from '@/report/sheet/editing';
-import { getRemovedPhotos, getUnknownEffects } from '@/report/sheet/effects';
+import { changesCosts, getRemovedPhotos, getUnknownEffects } from '@/report/sheet/effects';
 import type { Values } from '@/report/sheet/report';
 import { deletePhotos } from '@/report/uploads/deletePhotos';
 import type { Written } from '@/report/writer';
-import { noteSave, toKept, type KeptSection } from './keptSection';
+import { noteSave, toFormName, toKept, type KeptSection } from './keptSection';
 import { useChangeReport } from './useChangeReport';
 
 type OpenSection = {
@@ -30,11 +30,14 @@ export function useSaveSection({ sheetId, section, form, formName, itemKey }: Op
   const client = useDataClient();
   const changeReport = useChangeReport(sheetId);
   const keep = useKeepForm(formName, () => (form.isChanged() ? toKept(form, itemKey) : undefined));
+  const hold = useHoldSaved(keep);
   const isOpen = useIsOpen();
 
   async function store(typed: KeptSection) {
     const edit = { values: typed.values, asked: form.getAsked(), itemKey };
+    hold(typed);
     const written = await changeReport((report) => saveSection(report, section, edit));
+    hold();
     if (written) followSave(client, sheetId, section, written, edit.values);
     // Nobody sees the form any more: what isn't stored waits for the engineer to open it again.
     if (!isOpen.current && !client.isStopped) await keep(written ? undefined : typed);
@@ -47,6 +50,7 @@ export function useSaveSection({ sheetId, section, form, formName, itemKey }: Op
     if (!passes(form, [...(section.fields ?? []), ...boilerChecks])) return undefined;
     const saving = store(toKept(form, itemKey));
     noteSave(formName, saving);
+    if (changesCosts(section)) noteSave(toFormName(sheetId, 'job-costs'), saving);
     return saving;
   };
 }

@@ -1,6 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { JobSheetDetailsDocument } from '@/api/generated/JobSheetDetails';
 import { SubmitJobSheetDocument } from '@/api/generated/SubmitJobSheet';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useAuth } from '@/core/session/AuthProvider';
 import { mainToasts } from '@/core/toast';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
 import { tellFailure } from '@/core/writes/tellFailure';
@@ -9,17 +11,22 @@ import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
 import { staleAfter } from '@/jobs/actions/staleAfter';
 import { trackJobSheetSubmitted } from '@/jobs/jobEvents';
 import { findSubmitted } from '@/report/findSubmitted';
+import { getSectionTitle } from '@/report/sheet/sectionKinds';
 import { validateSheet } from '@/report/sheet/verdicts';
 import { getReportWriter } from '@/report/writer';
+import { findUnsaved } from './findUnsaved';
 import { markCompleted } from './markCompleted';
 import type { JobWithSheet } from './useJobSheet';
 
 const failure = 'Failed to submit job sheet';
+const tell = (problem: string) => mainToasts.showToast(problem, { mode: 'error' });
 
 /** Asks the partner for the money. It can't be undone. */
 export function useSubmitSheet(job: JobWithSheet) {
   const client = useApolloClient();
+  const userId = useAuth().user?.userId ?? '';
   const { id } = job.jobSheet;
+  const { rawNavigation } = useNavigation();
   const { checkNetworkBeforePress } = useNetworkCheck();
 
   const [submit, isSubmitting] = useConfirmedWrite(
@@ -34,7 +41,8 @@ export function useSubmitSheet(job: JobWithSheet) {
       success: 'Job sheet submitted',
       failure,
       findMade: (asked, _before, asking) => findSubmitted(asked.id, asking),
-      refetch: staleAfter.completed,
+      // The job may have been asked for just before: that answer would open it again.
+      refetch: [...staleAfter.completed, 'JobDetails'],
       onDone({ submitJobSheet }) {
         trackJobSheetSubmitted(job);
         markCompleted(client, job, submitJobSheet?.submittedAt);
@@ -47,12 +55,17 @@ export function useSubmitSheet(job: JobWithSheet) {
       // What is still on its way counts: sections, and a "Submit" from before the page was left.
       const { finish, hold } = getReportWriter(client);
       await finish(id);
+      // Whoever has opened a section meanwhile isn't done yet.
+      if (!rawNavigation.isFocused()) return;
       const { jobSheet } =
         client.readQuery({ query: JobSheetDetailsDocument, variables: { id } }) ?? {};
       if (jobSheet?.submittedAt) return;
-      const { isComplete, isValid } = validateSheet(jobSheet ?? job.jobSheet);
-      if (isComplete && isValid) await checkNetworkBeforePress(() => hold(id, submit({ id })))();
-      else mainToasts.showToast('Job sheet is not completed', { mode: 'error' });
+      const sheet = { ...job.jobSheet, report: (jobSheet ?? job.jobSheet).report };
+      const { isComplete, isValid } = validateSheet(sheet);
+      const unsaved = await findUnsaved(userId, sheet);
+      if (unsaved) tell(`${getSectionTitle(unsaved)}: not saved yet. Open it and save`);
+      else if (!isComplete || !isValid) tell('Job sheet is not completed');
+      else await checkNetworkBeforePress(() => hold(id, submit({ id })))();
     },
     // A rule that this version of the app doesn't know.
     { onError: (error) => tellFailure(error, failure) },

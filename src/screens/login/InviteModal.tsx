@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsOpen } from '@/core/react/useIsOpen';
 import { trackEventAndTriggerUploading } from '@/core/services/analytics';
 import { useToast } from '@/core/toast';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
@@ -14,6 +15,7 @@ import { theme } from '@/ui/theme';
 export function InviteModal({ onClose }: { onClose(): void }) {
   const [name, setName] = useState('');
   const [emailAddress, setEmailAddress] = useState('');
+  const isOpen = useIsOpen();
   const { showToast } = useToast();
   const { checkNetworkBeforePress } = useNetworkCheck();
 
@@ -26,7 +28,7 @@ export function InviteModal({ onClose }: { onClose(): void }) {
       }),
     {
       onComplete() {
-        onClose();
+        if (isOpen.current) onClose();
         showToast("Thank you, we'll be in touch!", { mode: 'success' });
       },
       onError(error) {

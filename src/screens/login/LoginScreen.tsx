@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useRequestLoginLink } from '@/api/generated/RequestLoginLink';
 import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { whenInFront } from '@/core/navigation/whenInFront';
 import { useToast } from '@/core/toast';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { P } from '@/ui/kit/P';
@@ -16,7 +17,7 @@ import { signedOut, useLinkMail } from './useLinkMail';
 export function LoginScreen() {
   const [email, setEmail] = useState('');
   const mayRegister = useFlag('allowTradespersonRegistration');
-  const { push } = useNavigation();
+  const { push, rawNavigation } = useNavigation();
   const { showToast } = useToast();
   const [requestLoginLink] = useRequestLoginLink(signedOut);
 
@@ -31,7 +32,8 @@ export function LoginScreen() {
       return email;
     },
     onAddressRefused(message) {
-      if (mayRegister) push('Registration', { email });
+      // Whoever reads the help meanwhile goes on from there.
+      if (mayRegister) whenInFront(rawNavigation, () => push('Registration', { email }));
       else showToast(message, { mode: 'error' });
     },
   });

@@ -130,10 +130,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 0, paddingRight: 0 },
   heading: { paddingLeft: space[4] },
   topic: { flex: 1 },
-  name: { paddingVertical: space[3] },
+  name: { paddingVertical: space[3], paddingRight: space[2] },
   column: { width: 64 },
   channel: {
-    height: 48,
+    minHeight: 48,
+    alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
     borderLeftWidth: 2,

@@ -15,6 +15,7 @@ type BannerProps = {
   smallText?: string;
   primaryButtonText?: string;
   primaryButtonAction?(): void;
+  primaryButtonBusy?: boolean;
   secondaryButtonText?: string;
   secondaryButtonAction?(): void;
   theme?: keyof typeof bannerThemeColors;
@@ -31,6 +32,7 @@ export function Banner({
   smallText,
   primaryButtonText,
   primaryButtonAction,
+  primaryButtonBusy,
   secondaryButtonText,
   secondaryButtonAction,
   theme: themeName = 'white',
@@ -63,7 +65,11 @@ export function Banner({
         </P>
       )}
       {primaryButtonAction && (
-        <CTAButton variant={look.primaryButtonVariant} onPress={primaryButtonAction}>
+        <CTAButton
+          variant={look.primaryButtonVariant}
+          busy={primaryButtonBusy}
+          onPress={primaryButtonAction}
+        >
           {primaryButtonText}
         </CTAButton>
       )}

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import type { Draft } from '@/core/forms/useDraft';
 import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { whenInFront } from '@/core/navigation/whenInFront';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import type { Question } from '@/core/writes/useConfirmedWrite';
 import { BusyOverlay } from './BusyOverlay';
@@ -67,9 +68,7 @@ export function EditorScreen<Saved>({
     const saved = await save?.();
     if (saved === undefined) return;
     draft?.markKept();
-    if (!rawNavigation.isFocused()) return;
-    if (onSaved) onSaved(saved);
-    else goBack();
+    whenInFront(rawNavigation, () => (onSaved ? onSaved(saved) : goBack()));
   });
   const isBusy = isSaving || busy;
   useGoBackConfirmation(() => !isBusy && Boolean(draft?.isChanged()), {

@@ -7,7 +7,7 @@ import { P } from '../kit/P';
 import { BannerCard } from './BannerCard';
 
 /** A button is drawn only when its text isn't empty. */
-export type BannerAction = { text?: string; onPress?(): void };
+export type BannerAction = { text?: string; busy?: boolean; onPress?(): void };
 
 export type InfoBannerProps = Omit<
   ComponentProps<typeof BannerCard>,
@@ -68,7 +68,11 @@ export function InfoBanner({
         </P>
       )}
       {!!primaryAction?.text && (
-        <CTAButton variant={isWhite ? 'lightWithPurple' : 'white'} onPress={primaryAction.onPress}>
+        <CTAButton
+          variant={isWhite ? 'lightWithPurple' : 'white'}
+          busy={primaryAction.busy}
+          onPress={primaryAction.onPress}
+        >
           {primaryAction.text}
         </CTAButton>
       )}

@@ -32,8 +32,6 @@ type Props<Item extends Row> = Omit<SplashHeaderProps, 'scrollOffsetY'> & {
   beginsWith?: unknown;
   /** Stands at the foot of the screen: what can be done with the selected rows. */
   footer?: ReactNode;
-  /** Swallows every touch while something is being saved. */
-  busy?: boolean;
   testID?: string;
   /** Sheets. */
   children?: ReactNode;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { BusyOverlay } from '@/ui/frame/BusyOverlay';
 import { FailureGuard, QueryContent } from '@/ui/frame/QueryContent';
 import { Picker } from '@/ui/kit/Picker';
 import { theme } from '@/ui/theme';
@@ -13,7 +14,8 @@ type Props = {
 };
 
 /** The platform's picker for one number of the profile, as soon as it is known what is stored. */
-export function NumberPicker({ number: { profile, value, pick }, choices, unit, label }: Props) {
+export function NumberPicker({ number, choices, unit, label }: Props) {
+  const { profile, value, pick, isSaving } = number;
   // The office may have stored another number: the picker must not show it as the first of the list.
   const offered = choices.includes(value) ? choices : [value, ...choices];
   const query = { query: profile, failure: 'Failed to load your settings' };
@@ -22,6 +24,8 @@ export function NumberPicker({ number: { profile, value, pick }, choices, unit, 
       <QueryContent {...query}>
         {() => (
           <View style={styles.card}>
+            {/* Another choice now would be left behind. */}
+            <BusyOverlay busy={isSaving} />
             <Picker
               testID="picker"
               label={label}

@@ -1,6 +1,8 @@
+import { AvailabilitiesDocument } from '@/api/generated/Availabilities';
 import { SetAvailabilitiesDocument } from '@/api/generated/SetAvailabilities';
 import { SetDefaultAvailabilitiesDocument } from '@/api/generated/SetDefaultAvailabilities';
 import type { SlotAvailabilityParams } from '@/core/navigation/routes';
+import { useIsOpen } from '@/core/react/useIsOpen';
 import { trackEvent } from '@/core/services/analytics';
 import { useWrite } from '@/core/writes/useWrite';
 import { getSlotEvent, type SlotChange } from './slotEvent';
@@ -13,7 +15,12 @@ const told = {
 /** Saves one slot, of every week or of its date. Resolves to nothing after a failure. */
 export function useSaveSlot(params: SlotAvailabilityParams) {
   const [saveWeekly] = useWrite(SetDefaultAvailabilitiesDocument, told);
-  const [saveDaily] = useWrite(SetAvailabilitiesDocument, told);
+  const isOpen = useIsOpen();
+  const [saveDaily] = useWrite(SetAvailabilitiesDocument, {
+    ...told,
+    // It answers the whole day. Who didn't wait for that may have saved another slot of it since.
+    refetch: () => (isOpen.current ? [] : [AvailabilitiesDocument]),
+  });
 
   return async (change: SlotChange) => {
     const { category, slot } = params;

@@ -1,8 +1,9 @@
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { useUnavailableDates } from '@/api/generated/UnavailableDates';
 import { useParseQuery } from '@/api/queryResults';
 import type { UnavailableDates } from '@/api/types';
 import { useDraft } from '@/core/forms/useDraft';
+import { useKeepDraft } from '@/core/forms/useKeepDraft';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { trackEvent } from '@/core/services/analytics';
 import { formatISODay } from '@/core/time/dates';
@@ -68,6 +69,15 @@ function DaysEditor(known: Known) {
   const savedRows = useMemo(() => saved.map((range) => toRow(range, now())), [saved]);
   /** As they were at the last "Save": what has changed since is judged at the next. */
   const [checked, setChecked] = useState<UnavailableDateRangeRow[]>([]);
+  const { change } = draft;
+  /** Some of what the phone has kept may have reached the gateway all the same. */
+  const restore = useCallback(
+    (kept: typeof draft.value) => {
+      change(kept);
+      setChecked(kept.added.filter(({ startDate, endDate }) => startDate && endDate));
+    },
+    [change],
+  );
   /** What the engineer has made of them so far. */
   function withEdits(stored: UnavailableDateRangeRow[]) {
     const kept = stored.filter(({ rangeId }) => !deleted.includes(rangeId!));
@@ -93,6 +103,12 @@ function DaysEditor(known: Known) {
     return updates;
   }
 
+  const saveDraft = useKeepDraft(`unavailableDays/${listed.tpPartnerId}`, {
+    draft: { ...draft, change: restore },
+    read: () => draft.value,
+    save,
+  });
+
   const putInPlace = (row: UnavailableDateRangeRow, next: UnavailableDateRangeRow[]) =>
     draft.change({ added: added.flatMap((other) => (other === row ? next : other)) });
   return (
@@ -102,7 +118,7 @@ function DaysEditor(known: Known) {
       draft={draft}
       question={question}
       onBack={() => !draft.isChanged() && trackEvent(DISMISSED)}
-      save={save}
+      save={saveDraft}
     >
       <DateRangesField
         rows={rows}

@@ -5,6 +5,7 @@ import { ScheduleAppointmentDocument } from '@/api/generated/ScheduleAppointment
 import { gatewayErrors } from '@/core/data/gatewayErrors';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { whenInFront } from '@/core/navigation/whenInFront';
 import { parseISO } from '@/core/time/dates';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
@@ -35,7 +36,7 @@ type Booking = {
 /** Books a job or moves its booking, then leads back. A second press waits for the first. */
 export function useBookAppointment(jobId: string, previousScreen: string) {
   const client = useApolloClient();
-  const { goBack } = useNavigation();
+  const { goBack, rawNavigation } = useNavigation();
 
   const [schedule, busy] = useWrite(ScheduleAppointmentDocument, {
     success: 'Job successfully booked',
@@ -72,7 +73,7 @@ export function useBookAppointment(jobId: string, previousScreen: string) {
       refreshWeeks(client, before ? [before, window.startDateTime] : [window.startDateTime]);
       trackJobBooked(job, window, previousScreen, Boolean(before));
       void triggerFeedbackRequest('jobs', client);
-      goBack();
+      whenInFront(rawNavigation, goBack);
     },
   );
 

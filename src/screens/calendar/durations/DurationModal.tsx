@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { UpdateJobTypeDocument } from '@/api/generated/UpdateJobType';
+import { useIsOpen } from '@/core/react/useIsOpen';
 import { activeRouteName } from '@/core/stores';
 import { useWrite } from '@/core/writes/useWrite';
 import { calculateDurationLabel, DEFAULT_DURATION } from '@/jobs/durations/duration';
@@ -25,6 +26,7 @@ export const DurationModal = ({ row, isVisible, dismiss }: Props) => (
 
 function Form({ row: { id, label, duration: saved }, dismiss }: Omit<Props, 'isVisible'>) {
   const [duration, setDuration] = useState(saved || DEFAULT_DURATION);
+  const isOpen = useIsOpen();
   const [save, busy] = useWrite(UpdateJobTypeDocument, {
     success: `${label} job type updated`,
     failure: `Could not update the ${label} job type`,
@@ -32,7 +34,8 @@ function Form({ row: { id, label, duration: saved }, dismiss }: Omit<Props, 'isV
       'Default booking duration and time updated',
       { job_type: label, duration, selected_screen_name: activeRouteName() },
     ],
-    onDone: dismiss,
+    // Closed on a slow line, the sheet may show another type by now.
+    onDone: () => isOpen.current && dismiss(),
   });
 
   return (

@@ -11,6 +11,7 @@ import { readOpening, useNewCertificate } from '@/documents/certificates/newCert
 import type { RecordData } from '@/documents/certificates/recordData';
 import { toKeptKey } from '@/documents/editor/DocumentEditor';
 import { EditorOpening } from '@/documents/editor/EditorOpening';
+import { useFreeKey } from '@/documents/editor/useFreeKey';
 
 /** A new certificate: for a job, or for whomever the engineer picks. */
 export function CreateRecordScreen() {
@@ -29,7 +30,7 @@ export function CreateRecordScreen() {
 
   const query = useNewCertificate(opening);
   const definition = useGetRecordDefinition({ variables: { recordType } });
-  const keptAs = toKeptKey(certificates, `new-${recordType}-${jobId}`);
+  const keptAs = useFreeKey(toKeptKey(certificates, `new-${recordType}-${jobId}`));
 
   return (
     <EditorOpening<RecordData, RecordData>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useParseQuery } from '@/api/queryResults';
@@ -6,9 +5,6 @@ import type { TradespersonDetails } from '@/api/types';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
-import type { EmailTexts } from '@/documents/sending/delivery';
-import { generateEmailContent, generateEmailSubject } from '@/documents/sending/texts';
-import { useSendEmail } from '@/documents/sending/useSendEmail';
 import { useShareFiles } from '@/documents/sending/useShareFiles';
 import { BusyOverlay } from '@/ui/frame/BusyOverlay';
 import { Screen } from '@/ui/frame/Screen';
@@ -18,6 +14,7 @@ import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
 import { EmailText } from './EmailText';
 import { Recipients } from './Recipients';
+import { useEmail } from './useEmail';
 import { useRecipients } from './useRecipients';
 
 type Engineer = NonNullable<TradespersonDetails['tradesperson']>;
@@ -44,43 +41,33 @@ function SendForm({ engineer }: { engineer: Engineer }) {
   const { goBack } = useNavigation();
   const { checkNetworkBeforePress } = useNetworkCheck();
   const recipients = useRecipients(contactId);
-  const { customers } = recipients;
-
-  // Until they are edited, the texts follow the recipients.
-  const [edited, setEdited] = useState<Partial<EmailTexts>>({});
-  const selectedAttachments = files.selectedAttachmentIds;
-  const texts: EmailTexts = {
-    subject: generateEmailSubject(engineer),
-    body: generateEmailContent({ customers, selectedAttachments, engineer }),
-    ...edited,
-  };
+  const { customers, query } = recipients;
+  // Until the customers are there, nobody would get the email, and the greeting has no name.
+  const isWaiting = !query.data && query.loading;
+  const press = (action: () => unknown) => checkNetworkBeforePress(() => isWaiting || action());
 
   const delivery = { files, customers, engineer };
-  const [send, isSending] = useSendEmail();
+  const { texts, change, send, isSending } = useEmail(delivery);
   const [share, isSharing] = useShareFiles();
   return (
     <View>
       <BusyOverlay busy={isSending || isSharing} />
       <Stack spaceBetween={6} style={styles.column}>
         <Recipients {...recipients} />
-        <EmailText
-          texts={texts}
-          onChange={(typed) => setEdited((before) => ({ ...before, ...typed }))}
-          logo={engineer.companyLogoUrl}
-        />
+        <EmailText texts={texts} onChange={change} logo={engineer.companyLogoUrl} />
         <Stack spaceBetween={4} style={styles.buttons}>
           <CTAButton
             testID="send-as-email-button"
-            busy={isSending}
-            onPress={checkNetworkBeforePress(() => send(delivery, texts))}
+            busy={isSending || isWaiting}
+            onPress={press(send)}
           >
             Send as Email
           </CTAButton>
           <DividerComponent width={3} middleLabel="OR" />
           <CTAButton
             variant="white"
-            busy={isSharing}
-            onPress={checkNetworkBeforePress(() => share(delivery))}
+            busy={isSharing || isWaiting}
+            onPress={press(() => share(delivery))}
           >
             Share
           </CTAButton>

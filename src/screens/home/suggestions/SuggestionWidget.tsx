@@ -27,8 +27,15 @@ export function SuggestionWidget({ suggestion }: { suggestion: ShownSuggestion }
   );
 }
 
-const padding = theme.tokens.space[4];
+const { space } = theme.tokens;
+const padding = space[4];
 const styles = StyleSheet.create({
-  card: { minHeight: 130, flexGrow: 1, justifyContent: 'space-between', padding },
+  card: {
+    minHeight: 130,
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    rowGap: space[2],
+    padding,
+  },
   cross: { position: 'absolute', top: padding, right: padding },
 });

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { DismissSuggestionDocument } from '@/api/generated/DismissSuggestion';
 import { useGetSuggestions as useSuggestionsQuery } from '@/api/generated/GetSuggestions';
 import { useFeedback } from '@/core/feedback/useFeedback';
 import { trackEvent } from '@/core/services/analytics';
 import { useAppVersion } from '@/core/version/appVersion';
 import { useWrite } from '@/core/writes/useWrite';
+import { now } from '@/device/clock';
 import { openWeb } from '@/device/links';
 import { messenger } from '@/device/messenger';
 
@@ -16,6 +17,7 @@ export function useGetSuggestions() {
   const { isAppVersionCompatible } = useAppVersion();
   const [dismissed, setDismissed] = useState<string[]>([]);
   const [tellGateway] = useWrite(DismissSuggestionDocument);
+  const lastDismissal = useRef(0);
   const { requestFeedback, askForFeedback, closePopUp } = useFeedback('new-app');
 
   /** Suggestions that don't lead to an address, by name. */
@@ -26,6 +28,14 @@ export function useGetSuggestions() {
       onPress: () => askForFeedback(),
       onDismiss: () => void closePopUp('Home Screen Popup'),
     },
+  };
+
+  /** The next card is under the thumb at once: the second of two quick taps isn't meant for it. */
+  const withPause = (dismiss: () => void) => () => {
+    const time = now().getTime();
+    if (time - lastDismissal.current < DOUBLE_TAP_MS) return;
+    lastDismissal.current = time;
+    dismiss();
   };
 
   return (data?.tradesperson?.suggestions ?? [])
@@ -43,7 +53,10 @@ export function useGetSuggestions() {
         void tellGateway({ id });
       },
       ...ownWays[suggestion.name],
-    }));
+    }))
+    .map((suggestion) => ({ ...suggestion, onDismiss: withPause(suggestion.onDismiss) }));
 }
+
+const DOUBLE_TAP_MS = 500;
 
 export type ShownSuggestion = ReturnType<typeof useGetSuggestions>[number];

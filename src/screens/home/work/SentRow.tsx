@@ -9,13 +9,16 @@ import type { SentStats } from './useWorkStats';
 export function SentRow({ invoices, records }: SentStats) {
   const { privatePartnerId, canDoBWCJobs } = usePartners();
   const { navigate } = useNavigation();
+  // Whose list to open, the partners tell: until then there is nothing to press.
+  const openInvoices =
+    privatePartnerId && (() => navigate('PrivateInvoices', { partnerId: privatePartnerId }));
   return (
     <Inline spaceBetween={3}>
       <SmallInfoWidget
         icon="GBP"
         iconColor="amber"
         text={canDoBWCJobs ? 'Private Invoices\nSent' : 'Invoices Sent'}
-        onPress={() => navigate('PrivateInvoices', { partnerId: privatePartnerId ?? undefined })}
+        onPress={openInvoices || undefined}
         {...toFigure(invoices, ({ tradesperson }) => tradesperson?.invoiceStats?.sent)}
       />
       <SmallInfoWidget

@@ -2,8 +2,10 @@ import { useJobInfo } from '@/api/generated/JobInfo';
 import { useParseQuery } from '@/api/queryResults';
 import type { JobInfo } from '@/api/types';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
+import { navigationRef } from '@/core/navigation/ref';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { whenInFront } from '@/core/navigation/whenInFront';
 import { useDeleteJob } from '@/jobs/actions/removeJob';
 import { Screen } from '@/ui/frame/Screen';
 import { ActionCard } from '@/ui/kit/ActionCard';
@@ -40,8 +42,15 @@ function toJob({ job }: JobInfo): EditedJob {
 }
 
 function DeleteJobCard({ job }: { job: EditedJob }) {
-  const { goToTab } = useNavigation();
-  const [start, isBusy] = useDeleteJob(job, { onComplete: () => goToTab('OfficeTab', 'Office') });
+  const { goToTab, rawNavigation } = useNavigation();
+  const [start, isBusy] = useDeleteJob(job, {
+    onComplete() {
+      const leave = () => goToTab('OfficeTab', 'Office');
+      // Who went back meanwhile is on the page of a job that has just gone.
+      if (navigationRef.getCurrentRoute()?.name === 'JobInfo') leave();
+      else whenInFront(rawNavigation, leave);
+    },
+  });
   return (
     <ActionCard
       label="Delete Job"

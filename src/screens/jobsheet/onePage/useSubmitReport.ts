@@ -30,7 +30,8 @@ export function useSubmitReport(job: JobWithSheet, unsent: UnsentSections) {
       const { data } = await asking.mutate({ mutation: SubmitJobSheetDocument, variables });
       return data!;
     },
-    refetch: staleAfter.completed,
+    // The job may have been asked for just before: that answer would open it again.
+    refetch: [...staleAfter.completed, 'JobDetails'],
     onDone: ({ submitJobSheet }) => markCompleted(client, job, submitJobSheet?.submittedAt),
   });
 

@@ -95,7 +95,6 @@ export function PartnerJobsScreen() {
       above={<Alerts partner={partner} filter={state.filter} />}
       instead={isLinking ? <Spinner fill /> : hasNoJobs && <EmptyStateCard />}
       empty={<NoJobs />}
-      busy={isLinking}
       renderItem={(job) => {
         const card = (
           <ListedJobCard

@@ -52,6 +52,7 @@ export function PJLearnMoreModal() {
             {...benefit}
             primaryAction={{
               text: joinTexts[state],
+              busy: isJoining,
               onPress: () => void joinAndLeave(benefit.title),
             }}
           />

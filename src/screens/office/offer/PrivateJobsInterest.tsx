@@ -7,7 +7,8 @@ import { usePrivateJobsInterest } from './usePrivateJobsInterest';
 
 /** Offers private jobs to who doesn't have them, and says how that stands. */
 export function PrivateJobsInterest() {
-  const { state, numberOfDaysRemaining, join, learnMore } = usePrivateJobsInterest('Office');
+  const { state, numberOfDaysRemaining, join, isJoining, learnMore } =
+    usePrivateJobsInterest('Office');
   if (state === 'doNotShow') return null;
 
   if (state === 'onWaitList' || state === 'congratulations')
@@ -28,6 +29,7 @@ export function PrivateJobsInterest() {
       highlightText={getHighlightText(numberOfDaysRemaining)}
       {...offer}
       primaryButtonAction={() => void join(offer.title)}
+      primaryButtonBusy={isJoining}
       secondaryButtonText={learnMoreText}
       secondaryButtonAction={learnMore}
       margin={6}

@@ -57,8 +57,10 @@ export function usePrivateJobsInterest(screen: 'Office' | 'PJLearnMoreModal') {
     trackEvent(seen, { selected_screen_name, ...what, tradesperson_id });
   }, [screen, state, selected_screen_name, tradesperson_id]);
 
-  const [optIn, isOptingIn] = useWrite(PrivateJobsInterestOptInDocument);
-  const [waitForIt, isQueuing] = useWrite(PrivateJobsInterestOnWaitListDocument);
+  // It may have worked all the same: only the answer got lost.
+  const onFailed = () => void query.refetch().catch(() => {});
+  const [optIn, isOptingIn] = useWrite(PrivateJobsInterestOptInDocument, { onFailed });
+  const [waitForIt, isQueuing] = useWrite(PrivateJobsInterestOnWaitListDocument, { onFailed });
 
   /** Resolves to whether the engineer has joined. */
   async function join(copy: string) {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { EmailInvoiceReportsDocument } from '@/api/generated/EmailInvoiceReports';
 import { useEvent } from '@/core/events';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { whenInFront } from '@/core/navigation/whenInFront';
 import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
@@ -15,7 +16,7 @@ const unanswered = new Set<string>();
 
 /** Emails the reports of invoices to the engineer, with copies to others. */
 export function useEmailReports(invoiceIds: string[]) {
-  const { goBack } = useNavigation();
+  const { goBack, rawNavigation } = useNavigation();
   const tellSent = useEvent('invoices-sent');
   const [problems, setProblems] = useState<Problems>({});
   const key = [...invoiceIds].sort().join();
@@ -47,7 +48,7 @@ export function useEmailReports(invoiceIds: string[]) {
       unanswered.delete(key);
       // The lists below learn of it first, so that they never show what was ticked.
       tellSent();
-      goBack();
+      whenInFront(rawNavigation, goBack);
     },
   );
   return { send, isSending, problems };

@@ -1,0 +1,17 @@
+import { useState } from 'react';
+
+/** Where the phone keeps the forms that are being saved right now. */
+export const formsBeingSaved = new Set<string>();
+
+/**
+ * Where the phone keeps a new document. On a bad line the one before may still be on its way: that would
+ * turn up in the next, and be written over.
+ */
+export function useFreeKey(wanted: string) {
+  const [key] = useState(() => {
+    let free = wanted;
+    while (formsBeingSaved.has(free)) free += '+';
+    return free;
+  });
+  return key;
+}
