@@ -110,7 +110,8 @@ test('a half-typed customer outlives a link, a reload and the session, until the
   await expect.poll(() => name.inputValue()).toBe('Ivy Holt');
 
   gateway.endSessions();
-  await press('Save');
+  // The app asks for its settings from time to time.
+  await page.clock.runFor(300_000);
   await page.getByLabel('Your email').waitFor();
   await page.goto(gateway.loginLink());
   await openForm();

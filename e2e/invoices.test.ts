@@ -84,7 +84,7 @@ test('a half-written line is still there when a link has opened another page', a
   });
 });
 
-test('an invoice that is begun while another is being saved has nothing of that', async () => {
+test('an invoice that is begun while another is being saved has nothing of that, and outlives it', async () => {
   const app = await openApp();
   const { page, gateway, press } = app;
   const { jobs, invoices } = gateway.store;
@@ -100,8 +100,12 @@ test('an invoice that is begun while another is being saved has nothing of that'
   await press('Back');
   await press('Create Invoice');
   await addItem(page, 'Mixer tap', '90');
+  await followLink(page, job.id);
   await created;
   gateway.allow();
+  await page.getByText('Invoice created').waitFor();
+  await press('Create Invoice');
+  await page.getByText('Mixer tap').waitFor();
   await press('Save');
   await inFront(page, 'private-invoice-details-screen').waitFor();
   const lines = invoices
@@ -182,7 +186,8 @@ test('a stored invoice survives a failed save, gets a job, and goes without leav
   await page.getByText('Failed to update invoice').waitFor();
   gateway.drop('UpdateInvoice');
   await listed.first().click();
-  await details.getByText('Linked Job').waitFor();
+  await details.getByText('Linked Job', { exact: true }).waitFor();
+  await details.getByText('No linked jobs').waitFor({ state: 'detached' });
   expect(invoice.job).not.toBeNull();
 
   await press('Edit');

@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { useApp, type App } from './app';
+import { pollEvents } from './events';
 import { fillIn } from './forms';
 import { openJob } from './jobs';
 import { followLink } from './navigator';
@@ -329,4 +330,25 @@ test('a link that opens another page leaves what was typed in its section', asyn
   await press('START Service Notes');
   const notes = page.getByRole('textbox', { name: 'Work carried out' });
   await expect.poll(() => notes.inputValue()).toBe('Cleaned the burner');
+});
+
+test('a dispute is accepted, though nobody heard the answer, or answered by mail', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  const { id, job, disputes } = gateway.store.invoices.find((invoice) =>
+    invoice.disputes.some(({ isAcceptable, acceptedAt }) => isAcceptable && !acceptedAt),
+  )!;
+  await openJob(app, job!);
+  await press('Go to Job Sheet');
+  await page.getByText(disputes[0].message!).waitFor();
+
+  gateway.drop('AcceptDispute');
+  await press('Accept compromise');
+  await page.getByText('Dispute is being resolved').waitFor();
+  expect(disputes[0].acceptedAt).toBeTruthy();
+
+  await press('Reply');
+  await pollEvents(app, 'Dispute Reply Button Clicked').toEqual([
+    { invoice_id: id, dispute_id: disputes[0].id },
+  ]);
 });

@@ -36,9 +36,12 @@ test('a quote is made once although the answer got lost, and becomes an invoice'
   await inFront(page, 'quote-details-screen').getByText('Magnetic filter').waitFor();
   expect(quotes).toHaveLength(known + 1);
 
+  // Its number is still on the way.
+  const release = await holdAnswer(page, 'TradespersonDetails');
   await press('Convert to Invoice');
   await inFront(page, 'create-private-invoice-screen').getByText('Magnetic filter').waitFor();
   await press('Save');
+  release();
   await page.getByText('Invoice created').waitFor();
   expect(invoices.at(-1)).toMatchObject({
     contact: { fullName },

@@ -75,6 +75,30 @@ test('what failed to be saved after the form was left is there when it opens aga
   expect(me.taxPercentage).toBe(20);
 });
 
+test('what was still being saved when the phone ended the app is there when it opens again', async () => {
+  const { page, gateway, press, openEditor, type } = await open();
+  const name = page.getByLabel('Account Name', { exact: true });
+  await openEditor('Payment Details');
+  await type('Account Name', 'Hartley & Sons');
+  gateway.delay('SetProfile', 60_000);
+  await press('Save');
+  await press('Cancel');
+  await name.waitFor({ state: 'detached' });
+  await page.goto(`${gateway.url}/settings`);
+  await openEditor('Payment Details');
+  await expect.poll(() => name.inputValue()).toBe('Hartley & Sons');
+  gateway.allow();
+  await press('Save');
+  await name.waitFor({ state: 'detached' });
+
+  // Saved, it is not brought back.
+  await page.goto(`${gateway.url}/settings`);
+  gateway.store.engineers[0].bankAccountName = 'Hartley Heating';
+  await openEditor('Payment Details');
+  await page.clock.runFor(1000);
+  expect(await name.inputValue()).toBe('Hartley Heating');
+});
+
 test('a save that ends late is not undone by the next one', async () => {
   const { gateway, press, me, openEditor, type, seeToast } = await open();
   await openEditor('Payment Details');

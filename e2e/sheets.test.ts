@@ -1,7 +1,22 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { useApp } from './app';
 
 const openApp = useApp();
+
+/** On a slow phone the second tap comes before what the first one opened is drawn. */
+const tapTwiceSlowly = (page: Page, place: readonly [number, number]) =>
+  page.evaluate(([clientX, clientY]) => {
+    const touch = { pointerType: 'touch', detail: 1, clientX, clientY };
+    const tap = () =>
+      document
+        .elementFromPoint(clientX, clientY)!
+        .dispatchEvent(new PointerEvent('click', { bubbles: true, cancelable: true, ...touch }));
+    tap();
+    const start = new Event('').timeStamp;
+    while (new Event('').timeStamp < start + 500);
+    tap();
+  }, place);
 
 test('a sheet holds the focus while it is open and gives it back', async () => {
   const { page } = await openApp({ path: '/catalogue?set=FormModal' });
@@ -39,7 +54,7 @@ test('an option of a sheet acts when the sheet has gone', async () => {
   expect(await sheetWasOpen).toBe(false);
 });
 
-test.each(['thumb', 'mouse'])(
+test.each(['thumb', 'thumb on a slow phone', 'mouse'])(
   'a %s that presses twice does not answer what it opens',
   async (by) => {
     const { page, press } = await openApp();
@@ -58,6 +73,7 @@ test.each(['thumb', 'mouse'])(
 
     const place = [x + 20, rowAt.y + 20] as const;
     if (by === 'mouse') await page.mouse.dblclick(...place);
+    else if (by === 'thumb on a slow phone') await tapTwiceSlowly(page, place);
     else for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(...place);
     await answer.waitFor();
     expect(await row.count()).toBe(1);

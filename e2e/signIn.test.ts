@@ -109,6 +109,22 @@ test('a lost answer to a token refresh goes unnoticed, and a session that has en
   expect(await toast.filter({ hasNotText: 'Your session has ended' }).count()).toBe(0);
 });
 
+test('a question that is open when the session ends goes with it', async () => {
+  const { page, gateway, press } = await openApp();
+  await page.getByTestId('new-notifications-dot').first().waitFor();
+  await page.getByTestId('add-new-button').click();
+  await press('Contact');
+  await page.getByLabel('Contact Name', { exact: true }).fill('Ivy Moss');
+  await press('Back');
+  const question = page.getByRole('alertdialog');
+  await question.waitFor();
+
+  gateway.endSessions();
+  await page.clock.fastForward(30_000);
+  await page.getByTestId('login-screen').waitFor();
+  await question.waitFor({ state: 'detached' });
+});
+
 test('new terms interrupt the work, which then goes on', async () => {
   const flags = { enableNotificationsScreenAndTabInApp: true };
   const { page, gateway } = await openApp({ flags });

@@ -1,4 +1,5 @@
 import * as configcat from '@configcat/sdk';
+import { setTimeout as wait } from 'node:timers/promises';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startGateway, type Gateway } from '.';
 import { signIn } from './signIn';
@@ -26,9 +27,10 @@ const refresh = (refreshToken: string) => ({
   variables: { refreshToken },
 });
 
-const post = (body: object, accessToken?: string) =>
+const post = (body: object, accessToken?: string, signal?: AbortSignal) =>
   fetch(`${gateway.url}/graphql`, {
     method: 'POST',
+    signal,
     headers: accessToken ? { authorization: `Bearer ${accessToken}` } : {},
     body: JSON.stringify(body),
   });
@@ -105,6 +107,14 @@ test('a failing line hits the whole request', async () => {
   gateway.drop('SetProfile');
   await expect(ask(saveBank, accessToken)).rejects.toThrow();
   expect(gateway.store.engineers[0].bankAccountName).toBe('Sam');
+});
+
+test('a write that hangs until its caller gives up is never done', async () => {
+  const { accessToken } = await signIn(gateway);
+  gateway.delay('SetProfile', 400);
+  await expect(post(saveBank, accessToken, AbortSignal.timeout(200))).rejects.toThrow();
+  await wait(400);
+  expect(gateway.store.engineers[0].bankAccountName).toBe('Hartley Heating');
 });
 
 test('new terms hold everything else back until they are accepted', async () => {

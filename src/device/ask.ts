@@ -12,3 +12,6 @@ export const ask = (title: string, message = '', answers: Answer[] = [{ text: 'O
       { cancelable: true, onDismiss: () => resolve(-1) },
     ),
   );
+
+/** For when nobody can act on the answer any more. A phone's own questions can't be taken back. */
+export const closeQuestions = () => {};

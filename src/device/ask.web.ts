@@ -34,6 +34,9 @@ export const ask: typeof import('./ask').ask = (
     dialog.showModal();
   });
 
+export const closeQuestions: typeof import('./ask').closeQuestions = () =>
+  document.querySelectorAll('dialog').forEach((dialog) => dialog.close());
+
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string, style: string) {
   const created = document.createElement(tag);
   created.textContent = text;

@@ -14,7 +14,8 @@ export const ignoreEchoes: typeof import('./presses').ignoreEchoes = () => {
     const target = event.target as Element;
     const on = target.closest('button, a, [tabindex]') ?? target;
     const { timeStamp: time, clientX: x, clientY: y } = event;
-    const press = { time, x, y, on, text: on.textContent ?? '' };
+    // Until the phone has drawn what comes up, nobody can have read it.
+    const press = { time: Infinity, x, y, on, text: on.textContent ?? '' };
 
     // A mouse is steady: its owner's system tells a double click from two.
     const isQuick = event.pointerType === 'mouse' ? event.detail > 1 : time - last.time < ECHO_MS;
@@ -22,7 +23,7 @@ export const ignoreEchoes: typeof import('./presses').ignoreEchoes = () => {
     if (isSecond && (on !== last.on || press.text !== last.text)) {
       event.preventDefault();
       event.stopPropagation();
-      last.time = time;
+      last.time = Math.max(last.time, time);
       return;
     }
     last = press;

@@ -4,7 +4,7 @@ import { useIsOpen } from '../react/useIsOpen';
 import { useUpdatingRef } from '../react/useUpdatingRef';
 import { noteSave } from './newestSave';
 import type { Draft } from './useDraft';
-import { useKeepForm, useKeptForm } from './useKeptForm';
+import { useHoldSaved, useKeepForm, useKeptForm } from './useKeptForm';
 
 type Editor<Values, Saved> = {
   draft: Draft & { change(values: Values): void };
@@ -27,11 +27,14 @@ export function useKeepDraft<Values extends object, Saved>(
   const client = useDataClient();
   const isOpen = useIsOpen();
   const keep = useKeepForm(form, () => (isChanged() ? read() : undefined));
+  const hold = useHoldSaved(keep);
 
   const kept = useKeptForm<Values>(form)?.values;
   const latest = useUpdatingRef(read);
   useEffect(() => {
     if (!kept || isChanged()) return;
+    // Its save got through after all.
+    if (JSON.stringify(kept) === JSON.stringify(latest.current())) return;
     // The phone keeps no fields without a value.
     const empty = Object.keys(latest.current()).map((field) => [field, undefined]);
     change({ ...Object.fromEntries(empty), ...kept });
@@ -40,7 +43,10 @@ export function useKeepDraft<Values extends object, Saved>(
   return async function saveDraft() {
     const values = read();
     const { isReplaced } = noteSave(isNew ? undefined : form);
+    // Something new that got through all the same would be made twice.
+    if (!isNew) hold(values);
     const saved = await save(values);
+    hold();
     if (!isOpen.current && !client.isStopped && !isReplaced())
       await keep(saved ? undefined : values);
     return saved;

@@ -1,5 +1,6 @@
 import { useMemo, useState, type ReactNode } from 'react';
 import { analytics } from '@/device/analytics';
+import { closeQuestions } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
 import { launchLink } from '@/device/launchLink';
 import { useApolloEvents, useReinitApolloClient } from '../events';
@@ -38,6 +39,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   /** In the middle of work: the sign-in page has to say why it is there. */
   function endSession(error: Error) {
     report(error);
+    closeQuestions();
     void session.logout();
     mainToasts.showToast('Your session has ended. Please sign in again.', { mode: 'error' });
   }

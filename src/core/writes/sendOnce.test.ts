@@ -46,6 +46,18 @@ test('a form that hangs is left, and the same saved on a new one: it is sent onc
   const both = [save('Ida', send, nothing), save('Ida', send, nothing)];
   expect(await Promise.all(both)).toEqual(['made', 'made']);
   expect(send).toHaveBeenCalledTimes(1);
+
+  send.mockRejectedValueOnce(lineDown);
+  const [first, second] = [save('Jim', send, nothing), save('Jim', send, nothing)];
+  await expect(first).rejects.toBe(lineDown);
+  expect(await second).toBe('made');
+});
+
+test('a value that is set, changed and set again is sent each time', async () => {
+  const send = vi.fn(async () => 'set');
+  const nothing = async () => undefined;
+  await Promise.all(['9 am', 'noon', '9 am'].map((value) => save(value, send, nothing)));
+  expect(send).toHaveBeenCalledTimes(3);
 });
 
 test('the same on another day is made once more', async () => {

@@ -36,7 +36,8 @@ type Save<Data> = {
 /** Saves whose answer got lost, with what was found of them since. */
 const lost = new Set<Save<any> & { made?: unknown }>();
 
-const underway = new Set<{ key: string; client: ApolloClient; answer: Promise<any> }>();
+/** The save that began last, while it is on its way. */
+let newest: { key: string; client: ApolloClient; answer: Promise<any> } | undefined;
 
 /**
  * For writes that make something new. When an answer got lost the write may have worked all the same:
@@ -44,14 +45,16 @@ const underway = new Set<{ key: string; client: ApolloClient; answer: Promise<an
  * Nor is it when the engineer leaves a form that hangs and saves the same on a new one.
  */
 export async function sendOnce<Data>(save: Save<Data>, client: ApolloClient): Promise<Data> {
-  const same = [...underway].find((other) => other.key === save.key && other.client === client);
-  if (same) return same.answer;
+  // Not after another save: that may have changed what this one sets again. Where the first fails, this
+  // one looks for what it made, and else sends its own.
+  if (newest?.key === save.key && newest.client === client)
+    return newest.answer.catch(() => sendOnce(save, client));
   const attempt = { key: save.key, client, answer: sendUnlessMade(save, client) };
-  underway.add(attempt);
+  newest = attempt;
   try {
     return await attempt.answer;
   } finally {
-    underway.delete(attempt);
+    if (newest === attempt) newest = undefined;
   }
 }
 

@@ -15,7 +15,8 @@ import type { JobTag } from '@/jobs/job';
 import { theme } from '@/ui/theme';
 
 type Props = CardFrameProps & {
-  brandTag?: JobTag;
+  /** Nothing stands above the document's name without one. */
+  brandTag?: JobTag | null;
   status?: CardStatus;
   documentLabel: string;
   documentSubLabel?: string;
@@ -46,7 +47,7 @@ export const DocumentCard = ({
 }: Props) => (
   <CardFrame {...frame}>
     <View style={styles.rows}>
-      <PartnerStatus brandTag={brandTag} status={status} />
+      <PartnerStatus brandTag={brandTag ?? undefined} status={status} />
       <DocumentDetails
         documentLabel={documentLabel}
         documentSubLabel={documentSubLabel}

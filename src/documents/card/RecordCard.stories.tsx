@@ -22,7 +22,7 @@ export default {
   Selectable: () => (
     <ForPartnerEngineer>
       <Story title="simple">
-        <DocumentCard {...record} isSelectable />
+        <DocumentCard {...record} brandTag={null} isSelectable />
       </Story>
     </ForPartnerEngineer>
   ),

@@ -15,7 +15,7 @@ type Origin = { source?: string | null; selected_screen_name?: string };
 
 /** What the events about a certificate tell of it: how much there is, not what. */
 export function describeCertificate(
-  { id = '', recordType = '', jobId = null, report, ...details }: Described,
+  { id = '', recordType = '', jobId, report, ...details }: Described,
   { source, selected_screen_name = '' }: Origin,
 ) {
   const { appliances, checks, riddor } = report?.sections ?? {};
@@ -23,7 +23,8 @@ export function describeCertificate(
   return {
     record_id: id,
     record_type: recordType,
-    job_id: jobId,
+    // A form without a job has an empty one.
+    job_id: jobId || null,
     source: source ?? '',
     number_of_appliances: Array.isArray(items) ? items.length : null,
     number_of_checks_completed: checks ? Object.keys(checks).length : null,

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { describeCertificate } from './certificateEvents';
 import { certificates } from './certificates';
 import { createRecordData, type RecordData } from './recordData';
 
@@ -25,4 +26,11 @@ test.each<[string, Partial<RecordData>, object]>([
   const input = certificates.toInput({ ...stored, ...changes }, { withAddresses: true });
   const { storedSignatureUrl: _stored, receiverSignatureUrl: _url, ...others } = stored;
   expect(input).toEqual({ ...others, receiverSignatureDate: input.receiverSignatureDate, ...sent });
+});
+
+test.each([
+  ['', null],
+  ['job-1', 'job-1'],
+])('analytics hears of a certificate for the job "%s" as %s', (jobId, told) => {
+  expect(describeCertificate({ jobId }, {}).job_id).toBe(told);
 });

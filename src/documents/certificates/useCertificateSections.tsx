@@ -13,6 +13,7 @@ import {
 import type { Report } from '@/report/sheet/report';
 import { getSavedValues, openReportSection, readReportSection } from '@/report/sheet/reportSection';
 import { ActionCard } from '@/ui/kit/ActionCard';
+import { P, Strong } from '@/ui/kit/P';
 import { Appliances } from './Appliances';
 import { TitledBlock } from './TitledBlock';
 
@@ -74,7 +75,11 @@ export function useCertificateSections({
         return (
           <ActionCard
             title="Questions Answered"
-            label={`${answered}/${questions}`}
+            label={
+              <P testID="questions-answered-value">
+                <Strong>{`${answered}/${questions}`}</Strong>
+              </P>
+            }
             icon="arrowRight"
             onPress={() => open({ name: section.name })}
             testID="questions-answered"

@@ -2,11 +2,14 @@ import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDataClient } from '@/core/data/useDataClient';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
+import { formsBeingSaved } from '@/core/forms/keptForms';
 import { noteSave } from '@/core/forms/newestSave';
 import type { useDraft } from '@/core/forms/useDraft';
 import { useHoldSaved, useKeepForm } from '@/core/forms/useKeptForm';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useIsOpen } from '@/core/react/useIsOpen';
+import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { waitMs } from '@/core/time/dates';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
 import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
@@ -14,7 +17,6 @@ import { DeletionCard } from '../DeletionCard';
 import type { DocumentDescription, DocumentForm } from '../description';
 import { useDeleteDocument } from '../useDeleteDocument';
 import { useSaveDocument } from '../useSaveDocument';
-import { formsBeingSaved } from './useFreeKey';
 import { usePicks } from './usePicks';
 
 type Props<Form extends DocumentForm> = Omit<
@@ -27,6 +29,8 @@ type Props<Form extends DocumentForm> = Omit<
   draft: ReturnType<typeof useDraft<Form>>;
   /** The draft without what the app has filled in by itself, and may fill in anew. */
   typed?: object;
+  /** What the form still lacks is on its way: "Save" waits for it. */
+  isIncomplete?: boolean;
   /** Where the phone keeps a new one: what was begun for one job must not turn up in another's. */
   keptAs?: string;
   withAddresses: boolean;
@@ -46,6 +50,7 @@ export function DocumentEditor<Form extends DocumentForm>({
   id,
   draft,
   typed = draft.value,
+  isIncomplete = false,
   keptAs = toKeptKey(kind, id),
   withAddresses,
   track,
@@ -87,8 +92,14 @@ export function DocumentEditor<Form extends DocumentForm>({
     if (saved) await keep();
     // Whoever left in trust of the save finds all of it when they open the form again.
     else if (!isOpen.current && !client.isStopped)
-      await keep({ ...draft.value, ...prepared.current });
+      await keep(isIncomplete ? typed : { ...draft.value, ...prepared.current });
     return saved;
+  }
+
+  const latest = useUpdatingRef({ isIncomplete, saveDraft });
+  async function saveComplete() {
+    while (latest.current.isIncomplete && isOpen.current) await waitMs(100);
+    return latest.current.saveDraft();
   }
 
   const [remove, isRemoving] = useDeleteDocument(kind, () => {
@@ -102,7 +113,7 @@ export function DocumentEditor<Form extends DocumentForm>({
       {...screen}
       look="page"
       draft={draft}
-      save={saveDraft}
+      save={saveComplete}
       onSaved={(saved) => kind.openDetails(navigation, saved.id)}
       busy={isRemoving}
       // Whoever gives up a new one may have a reason to tell.

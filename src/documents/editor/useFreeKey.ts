@@ -1,7 +1,5 @@
 import { useState } from 'react';
-
-/** Where the phone keeps the forms that are being saved right now. */
-export const formsBeingSaved = new Set<string>();
+import { formsBeingSaved, toNext } from '@/core/forms/keptForms';
 
 /**
  * Where the phone keeps a new document. On a bad line the one before may still be on its way: that would
@@ -10,7 +8,7 @@ export const formsBeingSaved = new Set<string>();
 export function useFreeKey(wanted: string) {
   const [key] = useState(() => {
     let free = wanted;
-    while (formsBeingSaved.has(free)) free += '+';
+    while (formsBeingSaved.has(free)) free = toNext(free);
     return free;
   });
   return key;

@@ -7,7 +7,8 @@ import { nullify } from '@/core/writes/nullify';
 import { findJob } from '../findJob';
 
 type Invoice = {
-  id: string;
+  /** Missing while the invoice has yet to load. */
+  id?: string;
   jobId?: string | null;
   dueDate?: string | null;
   paymentToDate?: number | null;
@@ -84,7 +85,7 @@ const describeInvoice = (
       invoice.discountAmount,
     ).total,
     total_value_currency: 'GBP',
-    count_of_items: invoice.lineItems?.length ?? 0,
+    count_of_items: invoice.id && (invoice.lineItems?.length ?? 0),
     due_date: invoice.dueDate,
     payment_to_date_at_creation: invoice.paymentToDate,
   });

@@ -50,8 +50,8 @@ export const invoices: DocumentDescription<StoredInvoice, InvoiceData, InvoiceIn
   toInput: mapInvoiceInputToServerInput,
   findProblem: findInvoiceProblem,
   findMade,
-  trackPreviewed: (id, invoice, client) =>
-    void trackInvoice('Invoice previewed', invoice ?? { id }, client),
+  trackPreviewed: (_, invoice, client) =>
+    void trackInvoice('Invoice previewed', invoice ?? {}, client),
 
   texts: {
     created: 'Invoice created',

@@ -9,7 +9,7 @@ import { trackInvoice } from './invoiceEvents';
 import { invoices } from './invoices';
 
 /** The customer has paid the rest: it shows at once wherever the invoice does. */
-export function useMarkInvoiceAsPaid(invoice: Parameters<typeof trackInvoice>[1]) {
+export function useMarkInvoiceAsPaid(invoice: Parameters<typeof trackInvoice>[1] & { id: string }) {
   const client = useDataClient();
   const [write, isBusy] = useWrite(MarkInvoiceAsPaidDocument, {
     success: toPaidText,

@@ -62,6 +62,7 @@ export function NewPricedScreen<New extends PricedForm, Form extends New>({
           kept={kept}
           keptAs={keptAs}
           details={knownDetails!}
+          isLoading={details.loading}
         />
       )}
     </EditorOpening>
@@ -73,12 +74,15 @@ type Loaded<New> = {
   kept: { values?: New };
   keptAs: string;
   details: InvoiceDetails;
+  /** The gateway has yet to tell the next number. */
+  isLoading: boolean;
 };
 
 function Editor<New extends PricedForm, Form extends New>({
   initial,
   kept,
   details,
+  isLoading,
   withNumber,
   Fields,
   onStart,
@@ -88,6 +92,10 @@ function Editor<New extends PricedForm, Form extends New>({
   const hasAddresses = useFlag('addAddressesToInvoice');
   const draft = useKeptDraft(initial, kept);
   const form = withNumber(draft.value, details);
+  // The number may be all that "Save" would miss.
+  const { findProblem } = screen.kind;
+  const numbered = withNumber(draft.value, { ...details, invoiceNumber: 1, quoteNumber: 1 });
+  const lacksNumber = findProblem(form) !== findProblem(numbered);
   useEffectOnce(onStart);
 
   return (
@@ -96,6 +104,7 @@ function Editor<New extends PricedForm, Form extends New>({
       draft={{ ...draft, value: form }}
       // Another paper may take the number meanwhile, unless this one was sent with it.
       typed={draft.value.sent ? form : draft.value}
+      isIncomplete={isLoading && lacksNumber}
       withAddresses={hasAddresses}
       track={onCreated}
     >

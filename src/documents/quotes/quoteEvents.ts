@@ -53,7 +53,8 @@ const describeQuote = (quote: Quote) => ({
   quote_number: quote.quoteNumber,
   quote_total_value: quote.total,
   quote_total_currency: 'GBP',
-  count_of_items: quote.lineItems?.length,
+  // Missing while the quote has yet to load.
+  count_of_items: quote.lineItems === null ? 0 : quote.lineItems?.length,
   discount_applied: quote.hasDiscount,
   discount_type: quote.discountType,
   discount_value: quote.discountAmount,

@@ -21,7 +21,8 @@ export function TypedField({ form, field, text }: FieldProps & { text: TypedText
   const isPatient = !wasLeft && (text.isPatient || isBelow(value, min));
   const { card, fold } = useFieldCard(form, field, { isAnswered: Boolean(value), isPatient });
 
-  const isOut = text.marksLimits && value && min && max && !isWithin(Number(value), min, max);
+  const isOut =
+    text.marksLimits && value && min != null && max != null && !isWithin(Number(value), min, max);
   const unit = (text.hasUnit && field.unit) || '';
   const toCaption = text.toCaption ?? ((typed) => `${typed} ${unit}`.trim());
 

@@ -19,6 +19,7 @@ test.each([
   ['31-04-2026', false],
   ['05-03-21', true],
   ['25-12-202', false],
+  ['25-12-0206', false],
 ])('the date "%s" can be saved: %s', (day, isFine) => {
   expect(typedTexts.isodate.rules.check(day) === undefined).toBe(isFine);
 });

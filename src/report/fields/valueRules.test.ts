@@ -9,6 +9,7 @@ test.each([
   ['0', limits, 'Too low'],
   ['199.99', limits, undefined],
   ['200', limits, ''],
+  ['-1', { min: 0 }, ''],
   ['', { required: true }, 'This field is required'],
   ['  ', { required: true }, 'This field is required'],
 ])('"%s" under %j: %s', (value, rules, problem) => {

@@ -29,8 +29,8 @@ function toRegExp(regex: string) {
 export function findProblem(value: unknown, { required, pattern, min, max }: ValueRules) {
   const text = String(value ?? '').trim();
   if (!text) return required ? 'This field is required' : undefined;
-  if (max && Number(text) > valueOf(max)) return messageOf(max);
-  if (min && Number(text) < valueOf(min)) return messageOf(min);
+  if (max != null && Number(text) > valueOf(max)) return messageOf(max);
+  if (min != null && Number(text) < valueOf(min)) return messageOf(min);
   return pattern && !pattern.value.test(text) ? pattern.message : undefined;
 }
 
@@ -39,7 +39,7 @@ const messageOf = (limit: Limit) => (typeof limit === 'number' ? '' : (limit.mes
 
 /** More digits may yet bring it up to its limit. */
 export const isBelow = (value: string, min?: Limit | null) =>
-  Boolean(value && min && Number(value) < valueOf(min));
+  Boolean(value && min != null && Number(value) < valueOf(min));
 
 /** Strictly between the two. */
 export const isWithin = (value: number, min: Limit, max: Limit) =>

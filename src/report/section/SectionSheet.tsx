@@ -72,11 +72,11 @@ export function SectionSheet({
     onClose();
   }
 
-  async function remove() {
+  const [remove] = useAsyncAction(async () => {
     if (!(await saysYes(deletion))) return;
     onSave((latest) => deleteReportItem(latest, name, itemKey!));
     onClose();
-  }
+  });
 
   return (
     <PageSheet

@@ -29,9 +29,11 @@ export const serialiseValues = transformValues('toApiValue');
 /** What the report has, as it is typed. */
 export const deserialiseValues = transformValues('toFormValue');
 
-/** "05-03-2021" as "2021-03-05", and "" for what is no day. A year of two digits is one of ours. */
+/** "05-03-2021" as "2021-03-05", and "" for what is no day since 1600. A year of two digits is one of ours. */
 export function toISODay(typed: unknown) {
-  const parts = /^(\d{1,2})([-/.])(\d{1,2})\2(\d{4}|\d{2})$/.exec(String(typed ?? '').trim());
+  const parts = /^(\d{1,2})([-/.])(\d{1,2})\2((?:1[6-9]|[2-9]\d)?\d\d)$/.exec(
+    String(typed ?? '').trim(),
+  );
   if (!parts) return '';
   const [, day, , month, year] = parts;
   const iso = `${year.padStart(4, '20')}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`;

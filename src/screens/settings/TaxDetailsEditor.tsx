@@ -36,7 +36,7 @@ function TaxDetailsEditor({ profile, kept, ...screen }: EditorProps) {
     taxRegistrationNumber: profile.taxRegistrationNumber ?? '',
     taxPercentage: profile.taxPercentage ?? null,
   };
-  const [draft, save, shown] = useKeptFields(kept, stored, saveProfile);
+  const [draft, save] = useKeptFields(kept, stored, saveProfile);
   const { value, change } = draft;
 
   const isNewer = screen.look === 'modal';
@@ -75,8 +75,6 @@ function TaxDetailsEditor({ profile, kept, ...screen }: EditorProps) {
           />
           <DecimalInput
             {...field}
-            // It shows only what it begins with.
-            key={shown.taxPercentage}
             label="VAT Rate (%)"
             testID="vat-rate"
             placeholder=""

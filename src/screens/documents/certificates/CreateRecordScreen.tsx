@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { useGetRecordDefinition } from '@/api/generated/GetRecordDefinition';
+import { useParseQuery } from '@/api/queryResults';
+import type { GetRecordDefinition } from '@/api/types';
 import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
@@ -29,7 +31,10 @@ export function CreateRecordScreen() {
   );
 
   const query = useNewCertificate(opening);
-  const definition = useGetRecordDefinition({ variables: { recordType } });
+  const definition = useParseQuery(
+    useGetRecordDefinition({ variables: { recordType } }),
+    readDefinition,
+  );
   const keptAs = useFreeKey(toKeptKey(certificates, `new-${recordType}-${jobId}`));
 
   return (
@@ -45,10 +50,16 @@ export function CreateRecordScreen() {
           initial={initial}
           kept={kept}
           keptAs={keptAs}
-          definition={{ ...definition, data: definition.data?.recordDefinition ?? undefined }}
+          definition={definition}
           source={source}
         />
       )}
     </EditorOpening>
   );
+}
+
+/** Without one the certificate can't be saved: the form says so, and offers to ask again. */
+function readDefinition({ recordDefinition }: GetRecordDefinition) {
+  if (!recordDefinition) throw new Error('The gateway has no definition for this certificate');
+  return recordDefinition;
 }

@@ -47,7 +47,8 @@ function DeleteJobCard({ job }: { job: EditedJob }) {
     onComplete() {
       const leave = () => goToTab('OfficeTab', 'Office');
       // Who went back meanwhile is on the page of a job that has just gone.
-      if (navigationRef.getCurrentRoute()?.name === 'JobInfo') leave();
+      const front = navigationRef.getCurrentRoute();
+      if (front?.name === 'JobInfo' && front.params.jobId === job.id) leave();
       else whenInFront(rawNavigation, leave);
     },
   });

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useJobCardDetails } from '@/api/generated/JobCardDetails';
 import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
 import { useParseQuery } from '@/api/queryResults';
@@ -43,6 +44,10 @@ function toNote({ job }: JobCardDetails) {
 
 function PersonalNoteForm({ data: { id, notes } }: { data: ReturnType<typeof toNote> }) {
   const form = useForm({ notes });
+  // It may have opened with what an earlier save was still sending.
+  useEffect(() => {
+    if (form.getValue('notes') === notes) form.markKept();
+  }, [form, notes]);
   const [write] = useWrite(SetJobNotesDocument, {
     success: 'Note successfully saved',
     failure: 'Failed to save note',
