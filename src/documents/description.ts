@@ -80,6 +80,8 @@ export type DocumentDescription<
   hasOneAddress?(form: Form): boolean;
   /** A customer is picked together with an address, and another customer unlinks the job. */
   isForAddress?: boolean;
+  /** What only the customer can have given, without a value: another one hasn't. */
+  personal?: Partial<Form>;
 
   texts: {
     created: string;

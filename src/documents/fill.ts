@@ -2,7 +2,7 @@ import type { JobRecord } from '@/jobs/job';
 import { findPrimaryContact } from '@/jobs/primaryContact';
 import type { DocumentDescription, DocumentForm, StoredDocument } from './description';
 
-type Rules = Pick<DocumentDescription, 'hasOneAddress' | 'isForAddress'>;
+type Rules = Pick<DocumentDescription, 'hasOneAddress' | 'isForAddress' | 'personal'>;
 
 export type PickedCustomer = { contactId: string; addressId?: string };
 export type PickedJob = Pick<JobRecord, 'id' | 'contactList'> & { address?: { id: string } | null };
@@ -19,13 +19,14 @@ export const toDocumentForm = (stored: StoredDocument): DocumentForm => ({
 export function withCustomer<Form extends DocumentForm>(
   form: Form,
   { contactId, addressId }: PickedCustomer,
-  { isForAddress = false, hasOneAddress }: Rules,
+  { isForAddress = false, hasOneAddress, personal }: Rules,
 ): DocumentForm {
   // Of the same customer the job stays, and its place.
   const filled =
     contactId === form.contactId
       ? pickFields(form)
       : {
+          ...personal,
           contactId,
           contactAddressId: undefined,
           jobAddressId: undefined,
@@ -40,12 +41,13 @@ export function withCustomer<Form extends DocumentForm>(
 export function withJob<Form extends DocumentForm>(
   form: Form,
   job: PickedJob,
-  { hasOneAddress }: Rules,
+  { hasOneAddress, personal }: Rules,
 ): DocumentForm {
   const contactId = findPrimaryContact(job).contact?.id ?? form.contactId;
   const placeId = job.address?.id;
   const ownAddressId = contactId === form.contactId ? form.contactAddressId : undefined;
   return {
+    ...(contactId !== form.contactId && personal),
     jobId: job.id,
     contactId,
     contactAddressId: hasOneAddress?.(form) ? placeId : ownAddressId,

@@ -8,7 +8,7 @@ import { readDocument, type DocumentDescription, type StoredDocument } from './d
 export function useDocument<Stored extends StoredDocument>(
   kind: DocumentDescription<Stored>,
   id: string,
-  { fetchPolicy }: { fetchPolicy?: WatchQueryFetchPolicy } = {},
+  { fetchPolicy = 'cache-and-network' }: { fetchPolicy?: WatchQueryFetchPolicy } = {},
 ): Query<Stored> {
   const query = useQuery(kind.get.document, { variables: { id }, fetchPolicy });
   const read = useCallback(

@@ -1,21 +1,24 @@
 import type { ApolloClient } from '@apollo/client';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { fetchNow } from '@/core/data/fetchNow';
 import { useDataClient } from '@/core/data/useDataClient';
+import { rebase } from '@/core/drafts/rebase';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import { mainToasts } from '@/core/toast';
 import { EmptyAnswerError, inTime, isUnanswered } from '@/core/writes/sendOnce';
 import { tellFailure } from '@/core/writes/tellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import { now } from '@/device/clock';
-import { readAnswer, type DocumentDescription, type DocumentForm } from './description';
+import {
+  readAnswer,
+  readDocument,
+  type DocumentDescription,
+  type DocumentForm,
+} from './description';
 
 type Options<Form> = {
   withAddresses: boolean;
-  /** What was sent ahead of the form: it needn't be sent again. */
-  onPrepared?(changes: Partial<Form>): void;
-  /** What a form that the phone has kept was sent as: nobody knows whether that made a document. */
-  unanswered?: DocumentForm['sent'];
+  draft: { value: Form; from: Form };
   /** After a success: tells analytics. */
   track?(saved: any): void;
 };
@@ -26,10 +29,12 @@ type Options<Form> = {
  */
 export function useSaveDocument<Form extends DocumentForm>(
   kind: DocumentDescription<any, Form>,
-  { withAddresses, onPrepared, unanswered, track }: Options<Form>,
+  { withAddresses, draft, track }: Options<Form>,
 ) {
   const client = useDataClient();
   const found = useRef<string>(undefined);
+  // Nobody knows whether an earlier form has made a document before the phone ended the app.
+  const [unanswered] = useState(draft.value.sent);
   const { texts } = kind;
   const common = (operation: { field: string }) => ({
     check(data: any) {
@@ -61,12 +66,15 @@ export function useSaveDocument<Form extends DocumentForm>(
     onFailed: (_, { id }) => void fetchNow(client, kind.get.document, { id }).catch(() => {}),
   });
 
-  return async function save(form: Form, id?: string) {
+  return async function save(put: (changes: Partial<Form>) => void, id?: string) {
+    let form = draft.value;
     const problem = kind.findProblem(form);
     if (problem) return void mainToasts.showToast(problem, { mode: 'error' });
 
     let changes: Partial<Form> = {};
     try {
+      // Somebody may have changed it elsewhere, also while the form was open.
+      if (id) form = rebase(form, draft.from, kind.toForm(await fetchStored(kind, id, client)));
       changes = (await kind.prepare?.(form, client, id)) ?? {};
       // With another customer the form has become another document: that one stays as it is.
       if (unanswered?.contactId === form.contactId)
@@ -76,12 +84,19 @@ export function useSaveDocument<Form extends DocumentForm>(
     }
     // What only the phone needs to know stays there.
     const { sent: _, ...input } = kind.toInput({ ...form, ...changes }, { withAddresses });
-    onPrepared?.(id ? changes : { ...changes, sent: input });
+    // Sent ahead of the form, it needn't be sent again.
+    put(id ? changes : { ...form, ...changes, sent: input });
 
     const madeId = id ?? found.current;
     if (madeId) return readAnswer(kind.update, await update({ id: madeId, input }));
     return readAnswer(kind.create, await create({ input }));
   };
+}
+
+async function fetchStored({ get, word }: DocumentDescription, id: string, client: ApolloClient) {
+  const stored = readDocument(get, await inTime(fetchNow(client, get.document, { id })));
+  if (!stored) throw new Error(`There is no such ${word}`);
+  return stored;
 }
 
 /** What was made before the phone ended the app. Nothing is known of the time before that. */

@@ -25,7 +25,8 @@ async function open(...faults: (Fault | undefined)[]) {
     if (operationType === 'mutation') gateway.report = JSON.parse(JSON.stringify(variables.report));
     gateway.isDown = fault === 'cut line';
     if (gateway.isDown || fault === 'lose answer') throw new TypeError('Network request failed');
-    const jobSheet = { __typename: 'JobSheet', id: 's1', report: gateway.report };
+    const jobSheet =
+      variables.id === 's1' ? { __typename: 'JobSheet', id: 's1', report: gateway.report } : null;
     const wait = held;
     held = undefined;
     await wait;
@@ -89,11 +90,11 @@ test.each<[string, (Fault | undefined)[], string[], string[]]>([
   expect(shown()).toEqual(sections);
 });
 
-test('a sheet that has not loaded is never written', async () => {
+test('a sheet that the gateway does not know is never written', async () => {
   const { client, gateway } = await open();
   const write = getReportWriter(client).write('s2', (report) => report);
   await expect(write).rejects.toThrow('s2');
-  expect(gateway.sent).toEqual(['JobSheetReport']);
+  expect(gateway.sent).toEqual(['JobSheetReport', 'JobSheetReport']);
 });
 
 test('a report that was asked for before a save and comes after it changes nothing', async () => {

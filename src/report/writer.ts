@@ -22,14 +22,11 @@ type ReportWriter = ReturnType<typeof createReportWriter>;
  */
 function createReportWriter(client: ApolloClient) {
   const lastWrites = new Map<string, Promise<unknown>>();
-  /** Sheets of which nobody knows what the gateway has: an answer got lost. */
-  const unsure = new Set<string>();
 
   async function send(id: string, change: (report: Report) => Report): Promise<Written> {
     const startedAt = now();
-    if (unsure.has(id)) await fetchReport(id, startedAt);
-    const { jobSheet } =
-      client.readQuery({ query: JobSheetReportDocument, variables: { id } }) ?? {};
+    // The partner, or another device of the engineer, may have changed it since it was loaded.
+    const jobSheet = await fetchSheet(id, startedAt);
     if (!jobSheet) throw new SheetNotLoadedError(id);
 
     const before = getJobSheetReport(jobSheet);
@@ -40,18 +37,14 @@ function createReportWriter(client: ApolloClient) {
       if (!data?.setJobSheetReport) throw new EmptyAnswerError('SetJobSheetReport');
     } catch (error) {
       if (!isUnanswered(error as ErrorLike)) throw error;
-      unsure.add(id);
-      const stored = await fetchReport(id, startedAt).catch(() => undefined);
-      if (!equal(stored, asSent(report))) throw error;
+      const stored = await fetchSheet(id, startedAt).catch(() => undefined);
+      if (!equal(stored?.report, asSent(report))) throw error;
     }
     return { before, report };
   }
 
-  async function fetchReport(id: string, startedAt: Date) {
-    const data = await inTime(fetchNow(client, JobSheetReportDocument, { id }), startedAt);
-    unsure.delete(id);
-    return data?.jobSheet?.report;
-  }
+  const fetchSheet = async (id: string, startedAt: Date) =>
+    (await inTime(fetchNow(client, JobSheetReportDocument, { id }), startedAt))?.jobSheet;
 
   /** Waits until nothing is on its way any more, whether it worked or not. */
   async function finish(sheetId: string) {

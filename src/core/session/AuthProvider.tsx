@@ -3,8 +3,8 @@ import { analytics } from '@/device/analytics';
 import { closeQuestions } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
 import { launchLink } from '@/device/launchLink';
+import { emptyDrawer, openDrawer } from '../drafts/drawer';
 import { useApolloEvents, useReinitApolloClient } from '../events';
-import { keptForms } from '../forms/keptForms';
 import { createSafeContext } from '../react/context';
 import { follow, useObservedState } from '../react/observe';
 import { stopSmartlook } from '../services/analytics';
@@ -64,7 +64,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       logoutUser() {
         const leaving = session.logout();
         // A session that merely ends leaves what was typed for the next one.
-        keptForms.removeAll().catch(report);
+        emptyDrawer().catch(report);
         return leaving;
       },
     }),
@@ -80,6 +80,7 @@ function startSession(reinitApolloClient: () => void) {
     accessToken: createTokenStore(keptAccessToken, report),
     refreshToken: createTokenStore(keptRefreshToken, report),
     report,
+    ready: openDrawer(),
     onLogout() {
       // The next user doesn't land on this one's page.
       launchLink.leavePage();

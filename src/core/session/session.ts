@@ -10,6 +10,8 @@ type Setup = {
   accessToken: TokenStore;
   refreshToken: TokenStore;
   report(error: unknown): void;
+  /** What else has to be there before anything opens. */
+  ready?: Promise<unknown>;
   /** What else ends with a session. */
   onLogout(): void;
 };
@@ -18,7 +20,7 @@ type Setup = {
  * Starts from what the phone has kept; afterwards only a login or a logout changes its state.
  * An access token that runs out doesn't: the refresh token buys the next one.
  */
-export function createSession({ accessToken, refreshToken, report, onLogout }: Setup) {
+export function createSession({ accessToken, refreshToken, report, ready, onLogout }: Setup) {
   const state = makeVar<SessionState>('starting');
   const user = makeVar<AuthUser | undefined>(undefined);
   let leaving: Promise<void> = Promise.resolve();
@@ -36,7 +38,7 @@ export function createSession({ accessToken, refreshToken, report, onLogout }: S
   });
 
   async function start() {
-    await Promise.all([accessToken.ready, refreshToken.ready]);
+    await Promise.all([accessToken.ready, refreshToken.ready, ready]);
     if (refreshToken()) await waitFor(user);
     if (state() !== 'starting') return;
     if (refreshToken()) return void state('signed in');

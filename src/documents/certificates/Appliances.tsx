@@ -1,6 +1,6 @@
 import { randomUUID } from '@/device/randomUUID';
 import { ApplianceCard, getSafetyVerdict } from '@/report/section/ApplianceCard';
-import type { OpenSection } from '@/report/section/useOpenSection';
+import type { OpenSection } from '@/report/section/openSectionForm';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import { getItems, type Report, type Values } from '@/report/sheet/report';
 import { getSavedValues, readReportSection } from '@/report/sheet/reportSection';

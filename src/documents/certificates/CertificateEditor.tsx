@@ -1,8 +1,8 @@
 import type { Query } from '@/api/queryResults';
 import type { RecordDefinitionFragment } from '@/api/types';
+import { useDraft } from '@/core/drafts/useDraft';
 import { trackEvent } from '@/core/services/analytics';
 import { DocumentEditor } from '../editor/DocumentEditor';
-import { useKeptDraft } from '../editor/useKeptDraft';
 import { describeCertificate } from './certificateEvents';
 import { CertificateForm } from './CertificateForm';
 import { certificates } from './certificates';
@@ -12,17 +12,17 @@ type Props = {
   /** The certificate that is edited; without it the form makes a new one. */
   id?: string;
   initial: RecordData;
-  /** What was on the form when the phone ended the app. */
-  kept: { values?: RecordData };
-  keptAs: string;
+  /** What a new one is for. */
+  openedFor?: string;
   definition: Query<RecordDefinitionFragment>;
   /** Where the engineer came from. */
   source?: string;
 };
 
 /** The form of a certificate, new or stored. */
-export function CertificateEditor({ id, initial, kept, keptAs, definition, source }: Props) {
-  const draft = useKeptDraft(initial, kept);
+export function CertificateEditor({ id, initial, openedFor, definition, source }: Props) {
+  const name = `${certificates.name}/${id ?? `new/${openedFor}`}`;
+  const draft = useDraft(name, initial, { isNew: !id });
   const look = id
     ? { testID: 'edit-record-screen', deletion: 'Delete Certificate' }
     : { testID: 'create-certificate-screen', scrollTestID: 'create-new-certificate-view' };
@@ -34,13 +34,12 @@ export function CertificateEditor({ id, initial, kept, keptAs, definition, sourc
       title="Certificate"
       saveTestID="save"
       draft={draft}
-      keptAs={keptAs}
       withAddresses
       track={(saved) => {
         if (!id) trackEvent('Record creation completed', describeCertificate(saved, { source }));
       }}
     >
-      <CertificateForm draft={draft} definition={definition} keptAs={keptAs} />
+      <CertificateForm draft={draft} definition={definition} />
     </DocumentEditor>
   );
 }

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { Query } from '@/api/queryResults';
 import type { RecordDefinitionFragment } from '@/api/types';
+import type { useDraft } from '@/core/drafts/useDraft';
 import { useFlag } from '@/core/flags/flags';
-import type { useDraft } from '@/core/forms/useDraft';
 import { formatISODay } from '@/core/time/dates';
 import { RetryStrip } from '@/ui/frame/RetryStrip';
 import { ActionCard } from '@/ui/kit/ActionCard';
@@ -24,11 +24,10 @@ type Props = {
   draft: ReturnType<typeof useDraft<RecordData>>;
   /** What this type of certificate asks. */
   definition: Query<RecordDefinitionFragment>;
-  keptAs: string;
 };
 
 /** All that stands on a certificate, from the check to the signature. */
-export function CertificateForm({ draft, definition, keptAs }: Props) {
+export function CertificateForm({ draft, definition }: Props) {
   const { value: form, change } = draft;
   const { recordType, dateOfCheck, dateOfNextCheck } = form;
   const hasNext = hasNextCheck(recordType);
@@ -38,7 +37,8 @@ export function CertificateForm({ draft, definition, keptAs }: Props) {
     recordType,
     report: form.report,
     onSave: (edit) => change({ report: edit(form.report) }),
-    keptAs: `${keptAs}/section`,
+    opened: form.opened,
+    onOpen: (opened) => change({ opened }),
   });
 
   return (

@@ -64,7 +64,14 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
     report: getJobSheetReport({ report: record.report }),
     definitionId: record.definition?.id ?? '',
   }),
-  toInput({ signature, storedSignatureUrl, receiverSignatureUrl = null, ...form }) {
+  toInput(written) {
+    const {
+      signature,
+      storedSignatureUrl,
+      receiverSignatureUrl = null,
+      opened: _,
+      ...form
+    } = written;
     const hasNewSignature = signature || receiverSignatureUrl !== storedSignatureUrl;
     return nullify({ ...form, ...(hasNewSignature && { receiverSignatureUrl }) });
   },
@@ -87,6 +94,13 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
 
   hasOneAddress: ({ recordType }) => recordType === 'homeowner_gas_safety',
   isForAddress: true,
+  personal: {
+    receiverName: undefined,
+    receiverType: undefined,
+    receiverSignatureDate: undefined,
+    receiverSignatureUrl: undefined,
+    signature: undefined,
+  },
 
   texts: {
     created: 'Certificate created',

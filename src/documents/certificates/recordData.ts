@@ -3,6 +3,7 @@ import type { RecordReceiverType } from '@/api/types';
 import { formatISODay, parseISO } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import type { ImageFile } from '@/device/images';
+import type { OpenSection } from '@/report/section/openSectionForm';
 import type { Report } from '@/report/sheet/report';
 import type { DocumentForm } from '../description';
 import { hasNextCheck } from './recordTypes';
@@ -27,6 +28,8 @@ export type RecordData = DocumentForm & {
   /** Appliances, checks and so on, as the type's definition asks for them. */
   report: Report;
   definitionId?: string | null;
+  /** The section that is open over it, with what is typed there. */
+  opened?: OpenSection;
 };
 
 /** A year after the check, on the same day. */

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import type { RecordDefinitionFragment } from '@/api/types';
 import { useAppVersion } from '@/core/version/appVersion';
 import { InPlaceSection } from '@/report/section/InPlaceSection';
+import type { OpenSection } from '@/report/section/openSectionForm';
 import { UpdateRequired } from '@/report/section/SectionCard';
 import { SectionSheet } from '@/report/section/SectionSheet';
-import { useOpenSection } from '@/report/section/useOpenSection';
 import {
   getSection,
   type SectionDefinition,
@@ -22,8 +22,9 @@ type Options = {
   recordType: string;
   report: Report;
   onSave(edit: (report: Report) => Report): void;
-  /** Where the phone keeps an open section. */
-  keptAs: string;
+  opened?: OpenSection;
+  /** Opens a section, or with nothing closes it. */
+  onOpen(section?: OpenSection): void;
 };
 
 /**
@@ -35,10 +36,10 @@ export function useCertificateSections({
   recordType,
   report,
   onSave,
-  keptAs,
+  opened,
+  onOpen: open,
 }: Options) {
   const { isAppVersionCompatible } = useAppVersion();
-  const [opened, open, close] = useOpenSection(keptAs);
   const find = (name: string) => getSection(definition as SheetDefinition | undefined, name);
 
   const draw = (name: string, toTitle: (title?: string | null) => string, content: Draw) => {
@@ -93,8 +94,7 @@ export function useCertificateSections({
         section={openedSection}
         report={report}
         onSave={onSave}
-        onClose={close}
-        keptAs={keptAs}
+        onOpen={open}
       />
     ),
   };

@@ -1,9 +1,9 @@
-import { useState, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
+import { useDraft } from '@/core/drafts/useDraft';
 import { useFlag } from '@/core/flags/flags';
 import type { DocumentDescription, StoredDocument } from '../description';
-import { DocumentEditor, toKeptKey } from '../editor/DocumentEditor';
+import { DocumentEditor } from '../editor/DocumentEditor';
 import { EditorOpening } from '../editor/EditorOpening';
-import { useKeptDraft } from '../editor/useKeptDraft';
 import { useDocument } from '../useDocument';
 import type { PricedFieldsProps } from './PricedFields';
 import type { PricedForm } from './pricedForm';
@@ -32,28 +32,21 @@ export function EditPricedScreen<Stored extends StoredDocument, Form extends Pri
   const { title, testID, kind } = editor;
 
   return (
-    <EditorOpening<Stored, Form>
-      title={title}
-      testID={testID}
-      query={useDocument(kind, id)}
-      failure={failure}
-      keptAs={toKeptKey(kind, id)}
-    >
-      {(stored, kept) => <Editor {...editor} stored={stored} kept={kept} />}
+    <EditorOpening title={title} testID={testID} query={useDocument(kind, id)} failure={failure}>
+      {(stored) => <Editor {...editor} stored={stored} />}
     </EditorOpening>
   );
 }
 
 function Editor<Stored extends StoredDocument, Form extends PricedForm>({
   stored,
-  kept,
   Fields,
   getTax,
   ...screen
-}: EditorProps<Stored, Form> & { stored: Stored; kept: { values?: Form } }) {
+}: EditorProps<Stored, Form> & { stored: Stored }) {
   const hasAddresses = useFlag('addAddressesToInvoice');
-  const [initial] = useState(() => screen.kind.toForm(stored));
-  const draft = useKeptDraft(initial, kept);
+  const { name, toForm } = screen.kind;
+  const draft = useDraft(`${name}/${stored.id}`, () => toForm(stored));
   const form = draft.value;
 
   return (
@@ -62,7 +55,7 @@ function Editor<Stored extends StoredDocument, Form extends PricedForm>({
       id={stored.id}
       draft={draft}
       // Another customer's paper must not keep the address of the one before.
-      withAddresses={hasAddresses || form.contactId !== initial.contactId}
+      withAddresses={hasAddresses || form.contactId !== draft.from.contactId}
     >
       <Fields form={form} onChange={draft.change} hasAddresses={hasAddresses} {...getTax(form)} />
     </DocumentEditor>

@@ -1,12 +1,11 @@
 import { useState, type ComponentType } from 'react';
+import { useDraft } from '@/core/drafts/useDraft';
 import { useFlag } from '@/core/flags/flags';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { useLastKnown } from '@/core/react/useLastKnown';
 import type { DocumentDescription } from '../description';
-import { DocumentEditor, toKeptKey } from '../editor/DocumentEditor';
+import { DocumentEditor } from '../editor/DocumentEditor';
 import { EditorOpening } from '../editor/EditorOpening';
-import { useFreeKey } from '../editor/useFreeKey';
-import { useKeptDraft } from '../editor/useKeptDraft';
 import { useOpenedFor, type OpenedFor } from '../editor/useOpenedFor';
 import type { PricedFieldsProps } from './PricedFields';
 import type { PricedForm } from './pricedForm';
@@ -45,22 +44,19 @@ export function NewPricedScreen<New extends PricedForm, Form extends New>({
   const knownDetails = useLastKnown(details.data);
   const missing = initial.error || !details.error ? initial : details;
   const openedFor = opening.quoteId ?? opening.jobId ?? opening.customerId;
-  const keptAs = useFreeKey(toKeptKey(editor.kind, openedFor));
 
   return (
-    <EditorOpening<New, New>
+    <EditorOpening
       title={editor.title}
       testID={editor.testID}
       query={{ ...missing, data: knownDetails && initial.data }}
       failure={failure}
-      keptAs={keptAs}
     >
-      {(firstValues, kept) => (
+      {(firstValues) => (
         <Editor
           {...editor}
           initial={firstValues}
-          kept={kept}
-          keptAs={keptAs}
+          openedFor={openedFor}
           details={knownDetails!}
           isLoading={details.loading}
         />
@@ -71,8 +67,7 @@ export function NewPricedScreen<New extends PricedForm, Form extends New>({
 
 type Loaded<New> = {
   initial: New;
-  kept: { values?: New };
-  keptAs: string;
+  openedFor?: string;
   details: InvoiceDetails;
   /** The gateway has yet to tell the next number. */
   isLoading: boolean;
@@ -80,7 +75,7 @@ type Loaded<New> = {
 
 function Editor<New extends PricedForm, Form extends New>({
   initial,
-  kept,
+  openedFor = '',
   details,
   isLoading,
   withNumber,
@@ -90,7 +85,7 @@ function Editor<New extends PricedForm, Form extends New>({
   ...screen
 }: EditorProps<New, Form> & Loaded<New>) {
   const hasAddresses = useFlag('addAddressesToInvoice');
-  const draft = useKeptDraft(initial, kept);
+  const draft = useDraft(`${screen.kind.name}/new/${openedFor}`, initial, { isNew: true });
   const form = withNumber(draft.value, details);
   // The number may be all that "Save" would miss.
   const { findProblem } = screen.kind;
@@ -102,8 +97,6 @@ function Editor<New extends PricedForm, Form extends New>({
     <DocumentEditor
       {...screen}
       draft={{ ...draft, value: form }}
-      // Another paper may take the number meanwhile, unless this one was sent with it.
-      typed={draft.value.sent ? form : draft.value}
       isIncomplete={isLoading && lacksNumber}
       withAddresses={hasAddresses}
       track={onCreated}

@@ -1,5 +1,6 @@
 import { SendAttachmentsAsEmailDocument } from '@/api/generated/SendAttachmentsAsEmail';
 import type { EmailAttachmentsInput } from '@/api/types';
+import type { Draft } from '@/core/drafts/draft';
 import { mainToasts } from '@/core/toast';
 import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { saysYes } from '@/core/writes/useConfirmedWrite';
@@ -29,8 +30,8 @@ export function useSendEmail() {
   return async function send(
     delivery: Delivery,
     { subject, body }: EmailTexts,
-    /** Before the files are marked, which takes a while. */
-    onGone: () => void,
+    /** The texts needn't be kept once the email has gone: the files are marked after that. */
+    save: Draft['save'],
   ) {
     const { customers, files } = delivery;
     const problem = findEmailProblem({ subject, body }, customers);
@@ -45,8 +46,7 @@ export function useSendEmail() {
     if ((await unansweredEmails.has(input)) && !(await mayGoAgain())) return undefined;
 
     await unansweredEmails.start(input);
-    if (!(await write({ input }))) return undefined;
-    onGone();
+    if (!(await save(() => write({ input })))) return undefined;
     await finish(delivery, () => unansweredEmails.sent(input));
     return input;
   };

@@ -1,4 +1,5 @@
 import { GenerateAttachmentsPdfDocument } from '@/api/generated/GenerateAttachmentsPdf';
+import type { Draft } from '@/core/drafts/draft';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { EmptyAnswerError } from '@/core/writes/sendOnce';
 import { tellFailure } from '@/core/writes/tellFailure';
@@ -22,14 +23,17 @@ export function useShareFiles() {
     },
   });
 
-  async function share(delivery: Delivery) {
+  async function share(delivery: Delivery, save: Draft['save']) {
     const { files, ...people } = delivery;
     const input = { attachments: generateAttachmentsListForRequest(files) };
     const attachments = (await generate({ input }))?.generateAttachmentsPdf?.attachments;
     // Whoever has left meanwhile shares nothing: it would read "Sent".
     if (!attachments || !rawNavigation.isFocused()) return;
     const outcome = await shareText(generateShareContent({ ...people, attachments }));
-    if (outcome === 'shared') await finish(delivery);
+    if (outcome === 'shared') {
+      await save(async () => outcome);
+      await finish(delivery);
+    }
   }
 
   return useAsyncAction(share, {

@@ -10,7 +10,7 @@ import type { Form, FormValues } from './form';
 import { passes } from './passes';
 import { SectionErrorBoundary } from './SectionErrorBoundary';
 
-type Props<Saved> = Omit<EditorScreenProps<Saved>, 'look' | 'draft' | 'save' | 'children'> & {
+type Props<Saved> = Omit<EditorScreenProps<Saved>, 'look' | 'save' | 'children'> & {
   form: Form;
   fieldDefs: readonly FieldDefinition[];
   /** With values that have passed the fields' rules. */
@@ -19,12 +19,19 @@ type Props<Saved> = Omit<EditorScreenProps<Saved>, 'look' | 'draft' | 'save' | '
 };
 
 /** A modal that asks for a list of fields. */
-export function FormScreen<Saved>({ form, fieldDefs, save, options, ...screen }: Props<Saved>) {
+export function FormScreen<Saved>({
+  form,
+  draft = form,
+  fieldDefs,
+  save,
+  options,
+  ...screen
+}: Props<Saved>) {
   return (
     <EditorScreen
       {...screen}
       look="modal"
-      draft={form}
+      draft={draft}
       save={() => (passes(form, fieldDefs) ? save(form.getState().values) : undefined)}
     >
       <View style={styles.content}>

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { createForm } from './form';
+import { createDraft } from '@/core/drafts/draft';
+import { createForm, type FormValues } from './form';
 
 test('a field takes its value along when it leaves, and starts anew when it comes back', () => {
   const form = createForm({ make: 'ideal' });
@@ -38,12 +39,16 @@ test('leaving asks only while something would be lost', () => {
   expect(form.isChanged()).toBe(false);
   form.setValue('notes', '');
   expect(form.isChanged()).toBe(true);
-  form.markKept();
+  form.discard();
+  expect(form.getValue('notes')).toBe('Ring first');
   expect(form.isChanged()).toBe(false);
 });
 
 test('what was typed before the phone ended the app is no safer than before', () => {
-  const form = createForm({ notes: 'Ring first' }, { notes: '' });
+  const form = createForm(
+    { notes: '' },
+    createDraft<FormValues>({ from: { notes: '' }, values: { notes: 'Ring first' } }),
+  );
   form.register('notes');
   expect(form.getValue('notes')).toBe('Ring first');
   expect(form.isChanged()).toBe(true);

@@ -1,4 +1,5 @@
 import { equal } from '@wry/equality';
+import { createDraft, type DraftStore } from '@/core/drafts/draft';
 import type { Formula } from '../sheet/definition';
 import { createFormRules } from './formRules';
 import type { ValueRules } from './valueRules';
@@ -31,14 +32,16 @@ export const getFieldName = (errorName: string) => errorName.split('[')[0];
 
 /**
  * What a form holds while it is open. Its fields come and go with the answers: one that leaves takes
- * its value along, and starts anew if it comes back. It may open with more than what is safe: with what
- * was typed before the phone ended the app.
+ * its value along, and starts anew if it comes back. What is typed goes into a draft.
  */
-export function createForm(initial: FormValues = {}, safe = initial) {
+export function createForm(
+  from: FormValues = {},
+  draft: DraftStore<FormValues> = createDraft<FormValues>({ from, values: from }),
+) {
+  let initial = draft.getState().values;
   const rules = createFormRules();
   const listeners = new Set<() => void>();
   let state: FormState = { values: {}, errors: {}, wasChecked: false };
-  let kept = safe;
 
   function update(changes: Partial<FormState>) {
     state = { ...state, ...changes };
@@ -49,6 +52,7 @@ export function createForm(initial: FormValues = {}, safe = initial) {
     const values = { ...state.values, ...changes };
     const changed = new Set(Object.keys(changes));
     rules.followFormulas(changed, values);
+    draft.change(Object.fromEntries([...changed].map((name) => [name, values[name]])));
     // What was wrong between two fields may be mended at either.
     for (const name in state.errors) if (rules.get(name).check) changed.add(name);
     const errors = withoutErrors(changed, state.errors);
@@ -85,8 +89,14 @@ export function createForm(initial: FormValues = {}, safe = initial) {
     change,
     /** A value that the app knows by itself. Leaving the form doesn't lose it. */
     fillIn(name: string, value: unknown) {
-      kept = { ...kept, [name]: value };
+      draft.fillIn({ [name]: value });
       change({ [name]: value });
+    },
+    /** What it finds out about something that is on the form, and maybe was before. */
+    amend<Value>(name: string, edit: (value: Value) => Value) {
+      const { from, values } = draft.getState();
+      if (from[name]) draft.update({ from: { ...from, [name]: edit(from[name] as Value) } });
+      change({ [name]: edit(values[name] as Value) });
     },
     /** What the gateway found wrong. A change of the field takes it back. */
     addErrors: (errors: FormState['errors']) => update({ errors: { ...state.errors, ...errors } }),
@@ -100,12 +110,19 @@ export function createForm(initial: FormValues = {}, safe = initial) {
     /** Whether leaving would lose something. */
     isChanged: () =>
       Object.entries(state.values).some(
-        ([name, value]) => !equal(filled(value), filled(kept[name])),
+        ([name, value]) => !equal(filled(value), filled(draft.getUntouched()[name])),
       ),
-    /** What the form holds is safe, or no longer of use. */
-    markKept() {
-      kept = state.values;
+    /** What was typed is of no more use. */
+    discard() {
+      draft.discard();
+      initial = draft.getUntouched();
+      const names = Object.keys(state.values);
+      update({
+        values: Object.fromEntries(names.map((name) => [name, initial[name]])),
+        errors: {},
+      });
     },
+    save: draft.save,
   };
 }
 

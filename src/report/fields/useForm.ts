@@ -1,10 +1,18 @@
 import { useCallback, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { useDraft } from '@/core/drafts/useDraft';
 import { createForm, type FieldRules, type Form, type FormState, type FormValues } from './form';
 import { INVALID } from './valueRules';
 
 /** A form for as long as its screen is open. */
-export const useForm = (initial?: FormValues, safe?: FormValues) =>
-  useState(() => createForm(initial, safe))[0];
+export const useForm = (initial?: FormValues) => useState(() => createForm(initial))[0];
+
+/** A form whose values outlive it until they are saved or given up; `draft` is what its frame asks for. */
+export function useKeptForm(name: string, from: FormValues, options?: { isNew: boolean }) {
+  const kept = useDraft(name, from, options);
+  const [form] = useState(() => createForm(from, kept));
+  const { id, backSince } = kept;
+  return { form, draft: { ...form, id, backSince } };
+}
 
 /** Follows a part of the form, and draws only when that has changed. */
 export const useFormState = <Part>(form: Form, select: (state: FormState) => Part) =>

@@ -23,18 +23,19 @@ export function useRows<Row extends object>(
   const edits = useMemo(() => {
     const edit = (change: (rows: readonly Row[]) => readonly Row[]) =>
       form.setValue(name, change((form.getValue(name) ?? []) as readonly Row[]));
+    const changeIn = (key: string, changes: Partial<Row>) => (all: readonly Row[]) =>
+      all.map((row) => {
+        if (getRowKey(row) !== key) return row;
+        const changed = { ...row, ...changes };
+        keys.set(changed, key);
+        return changed;
+      });
     return {
       add: (row: Row) => edit((all) => [...all, row]),
       remove: (key: string) => edit((all) => all.filter((row) => getRowKey(row) !== key)),
-      change: (key: string, changes: Partial<Row>) =>
-        edit((all) =>
-          all.map((row) => {
-            if (getRowKey(row) !== key) return row;
-            const changed = { ...row, ...changes };
-            keys.set(changed, key);
-            return changed;
-          }),
-        ),
+      change: (key: string, changes: Partial<Row>) => edit(changeIn(key, changes)),
+      /** What the app finds out about a row: leaving the form doesn't lose it. */
+      amend: (key: string, changes: Partial<Row>) => form.amend(name, changeIn(key, changes)),
     };
   }, [form, name]);
 

@@ -1,7 +1,7 @@
-import { useState, type ReactNode } from 'react';
+import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { Keyboard } from 'react-native';
-import { useKeepForm } from '@/core/forms/useKeptForm';
 import { leavingQuestion } from '@/core/navigation/useGoBackConfirmation';
+import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import { PageSheet } from '@/ui/frame/PageSheet';
@@ -14,9 +14,8 @@ import type { SectionDefinition } from '../sheet/definition';
 import type { Report } from '../sheet/report';
 import { deleteReportItem, getSavedValues, saveReportSection } from '../sheet/reportSection';
 import { getSectionTitle } from '../sheet/sectionKinds';
-import { openSectionForm } from './openSectionForm';
+import { openSectionForm, type OpenSection } from './openSectionForm';
 import { SectionRows } from './SectionRows';
-import type { OpenSection } from './useOpenSection';
 
 type Props = {
   opened: OpenSection;
@@ -24,9 +23,8 @@ type Props = {
   report: Report;
   /** Gets what saving or deleting does to a report: whichever is the latest then. */
   onSave(edit: (report: Report) => Report): void;
-  onClose(): void;
-  /** Where the phone keeps what is typed here, should it end the app. */
-  keptAs: string;
+  /** Hears what is typed, and nothing once it closes. */
+  onOpen(section?: OpenSection): void;
   /** In place of the section's rows. */
   children?(form: Form): ReactNode;
 };
@@ -43,24 +41,20 @@ const deletion: Question = {
  * The one way to edit a section of a report: on a copy, which "Save" puts back, also while answers are
  * missing or wrong.
  */
-export function SectionSheet({
-  opened,
-  section,
-  report,
-  onSave,
-  onClose,
-  keptAs,
-  children,
-}: Props) {
+export function SectionSheet({ opened, section, report, onSave, onOpen, children }: Props) {
   const { name, itemKey } = opened;
   const saved = getSavedValues(report, name, itemKey);
   const [form] = useState(() => openSectionForm(section, report, opened));
-  useKeepForm(keptAs, () =>
-    form.isChanged() ? { name, itemKey, typed: form.getState().values } : undefined,
+  const close = () => onOpen();
+  const latest = useUpdatingRef(onOpen);
+  // It ends before the fields leave the closing form.
+  useLayoutEffect(
+    () => form.subscribe(() => latest.current({ name, itemKey, typed: form.getState().values })),
+    [form, latest, name, itemKey],
   );
 
   const [leave] = useAsyncAction(async () => {
-    if (!form.isChanged() || (await saysYes(leavingQuestion))) onClose();
+    if (!form.isChanged() || (await saysYes(leavingQuestion))) close();
   });
 
   function save() {
@@ -69,13 +63,13 @@ export function SectionSheet({
     if (!passes(form, section.fields ?? [])) return;
     const { values } = form.getState();
     onSave((latest) => saveReportSection(latest, section, { values, itemKey }));
-    onClose();
+    close();
   }
 
   const [remove] = useAsyncAction(async () => {
     if (!(await saysYes(deletion))) return;
     onSave((latest) => deleteReportItem(latest, name, itemKey!));
-    onClose();
+    close();
   });
 
   return (

@@ -22,7 +22,7 @@ export function usePhotos(form: Form, name: string, jobSheetId = '') {
   const client = useApolloClient();
   const longestSide = jobSheetId ? 1000 : 500;
   const checkRow = jobSheetId ? findPhotoProblems : undefined;
-  const { rows, add, change, remove } = useRows<Photo>(form, name, checkRow);
+  const { rows, add, change, amend, remove } = useRows<Photo>(form, name, checkRow);
   /** Pictures that are still being made smaller: to save now would lose them. */
   const awaited = useRef(0);
   useField(form, name, {
@@ -39,7 +39,7 @@ export function usePhotos(form: Form, name: string, jobSheetId = '') {
     try {
       const url = await sendPhoto(client, picture, jobSheetId);
       setSent((pictures) => ({ ...pictures, [key]: picture.uri }));
-      change(key, { url, picture: undefined });
+      amend(key, { url, picture: undefined });
       const stored = getPhotos().filter((photo) => photo.url).length;
       trackEvent('Photos Uploaded', { upload_count: 1, total_count: stored });
     } catch (error) {

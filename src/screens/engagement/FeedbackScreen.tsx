@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useQueryEffect } from '@/api/queryResults';
 import { useDataClient } from '@/core/data/useDataClient';
 import type { FeedbackData } from '@/core/feedback/answers';
 import { trackFeedbackShown, trackFeedbackSubmitted } from '@/core/feedback/events';
 import { withDefaults } from '@/core/feedback/topics';
 import { completeFeedbackRequest } from '@/core/feedback/writes';
-import { useKeepForm, useKeptForm } from '@/core/forms/useKeptForm';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { whenInFront } from '@/core/navigation/whenInFront';
@@ -22,12 +20,6 @@ export function FeedbackScreen() {
   const [data, setData] = useState<FeedbackData>({ rating: request.rating, comment: '' });
   const { rating } = data;
   useEffect(() => trackFeedbackShown(request, 'modal'), [request]);
-
-  const keptAs = `feedback/${request.key}`;
-  useKeepForm(keptAs, () => data.comment || undefined);
-  useQueryEffect({ data: useKeptForm<string>(keptAs)?.values }, (comment) =>
-    setData((now) => ({ ...now, comment: now.comment || comment })),
-  );
 
   const [submit, isBusy] = useAsyncAction(async () => {
     const isRated = rating !== undefined;

@@ -1,50 +1,37 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useJobDetails } from '@/api/generated/JobDetails';
 import { useParseQuery } from '@/api/queryResults';
 import type { JobDetails } from '@/api/types';
-import { useKeptForm } from '@/core/forms/useKeptForm';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useLastKnown } from '@/core/react/useLastKnown';
-import { randomUUID } from '@/device/randomUUID';
 import { SectionErrorBoundary } from '@/report/fields/SectionErrorBoundary';
-import { useForm } from '@/report/fields/useForm';
+import { useKeptForm } from '@/report/fields/useForm';
 import { getSection, type SectionDefinition } from '@/report/sheet/definition';
 import { openSection } from '@/report/sheet/editing';
 import { getJobSheetReport } from '@/report/sheet/report';
 import { getSectionTitle, isKnownType } from '@/report/sheet/sectionKinds';
+import { getReportWriter } from '@/report/writer';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
 import { ActionCard } from '@/ui/kit/ActionCard';
-import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
-import { restore, toFormName, useIsBeingSaved, type KeptSection } from './keptSection';
+import { toFormName } from './findUnsaved';
 import { sectionTable } from './sectionTable';
 import { useDeleteItem } from './useDeleteItem';
 import { readJobWithSheet, type JobWithSheet } from './useJobSheet';
 import { useRefuseReplacing } from './useRefuseReplacing';
 import { useSaveSection } from './useSaveSection';
 
-/** One section of a job sheet, or one of its items. */
-export function JobSheetSectionScreen() {
-  const { jobSheetId, sectionName, instanceId } = useRouteParams('JobSheetSection');
-  const formName = toFormName(jobSheetId, sectionName, instanceId);
-  useRefuseReplacing();
-  if (useIsBeingSaved(formName))
-    return (
-      <ModalScreen title="Loading" background="grey">
-        <Spinner fill />
-      </ModalScreen>
-    );
-  return <SectionOpener formName={formName} />;
-}
-
 type Opened = { job: JobWithSheet; section: SectionDefinition };
 
-/** Nothing can be typed before the stored section is there: saving would wipe it. */
-function SectionOpener({ formName }: { formName: string }) {
-  const { jobId, sectionName } = useRouteParams('JobSheetSection');
-  const kept = useKeptForm<KeptSection>(formName);
+/** One section of a job sheet, or one of its items. Before it is there nothing can be typed. */
+export function JobSheetSectionScreen() {
+  const { jobId, jobSheetId, sectionName } = useRouteParams('JobSheetSection');
+  useRefuseReplacing();
+  // Another section that is still being saved may change the way to charge.
+  const isWaiting = useIsBeingWritten(jobSheetId) && sectionName === 'job-costs';
   const parse = useCallback(
     (answer: JobDetails): Opened => {
       const job = readJobWithSheet(answer);
@@ -58,7 +45,7 @@ function SectionOpener({ formName }: { formName: string }) {
 
   // Whatever happens to the query, an open form stays.
   const opened = useLastKnown(query.data);
-  if (!opened || !kept)
+  if (!opened || isWaiting)
     return (
       <ModalScreen
         title="Loading"
@@ -67,20 +54,33 @@ function SectionOpener({ formName }: { formName: string }) {
         failure="Failed to load the job"
       />
     );
-  return <SectionEditor {...opened} formName={formName} kept={kept.values} />;
+  return <SectionEditor {...opened} />;
 }
 
-type EditorProps = Opened & { formName: string; kept?: KeptSection };
+/** Whether the sheet had changes on their way as the form opened, and still has. */
+function useIsBeingWritten(sheetId: string) {
+  const client = useDataClient();
+  const [isWriting, setIsWriting] = useState(true);
+  useEffect(() => {
+    void getReportWriter(client)
+      .finish(sheetId)
+      .then(() => setIsWriting(false));
+  }, [client, sheetId]);
+  return isWriting;
+}
 
-function SectionEditor({ job, section, formName, kept }: EditorProps) {
+function SectionEditor({ job, section }: Opened) {
   const { instanceId } = useRouteParams('JobSheetSection');
-  const [itemKey] = useState(() => instanceId ?? kept?.itemKey ?? randomUUID());
   const [stored] = useState(() =>
     openSection(getJobSheetReport(job.jobSheet), section, instanceId),
   );
-  const form = useForm(restore(stored, kept), stored);
   const sheetId = job.jobSheet.id;
-  const save = useSaveSection({ sheetId, section, form, formName, itemKey });
+  const isNew = Boolean(section.config?.many) && !instanceId;
+  const name = toFormName(sheetId, section.name, instanceId);
+  const { form, draft } = useKeptForm(name, stored, { isNew });
+  // A new item has its key from the moment that its form opens: saved twice, it stands once.
+  const itemKey = instanceId ?? draft.id;
+  const save = useSaveSection({ sheetId, section, form, stored, itemKey });
   const [remove, isDeleting] = useDeleteItem({ sheetId, section, form, itemKey });
   const Content = isKnownType(section.type) ? sectionTable[section.type].Content : undefined;
 
@@ -88,7 +88,7 @@ function SectionEditor({ job, section, formName, kept }: EditorProps) {
     <EditorScreen
       title={getSectionTitle(section)}
       look="modal"
-      draft={form}
+      draft={draft}
       save={save}
       busy={isDeleting}
     >

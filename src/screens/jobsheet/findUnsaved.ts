@@ -1,25 +1,32 @@
-import { keptForms } from '@/core/forms/keptForms';
-import { getItems, getJobSheetReport } from '@/report/sheet/report';
-import { isMissing, toFormName, type KeptSection } from './keptSection';
+import { findDrafts } from '@/core/drafts/drawer';
+import { isSame, rebase } from '@/core/drafts/rebase';
+import { openSection } from '@/report/sheet/editing';
+import { getJobSheetReport } from '@/report/sheet/report';
 import type { JobWithSheet } from './useJobSheet';
+
+/** Names the draft of a section, or of one of its items. */
+export const toFormName = (sheetId: string, sectionName: string, itemKey = 'new') =>
+  ['jobSheet', sheetId, sectionName, itemKey].join('/');
 
 /**
  * The first section of which the phone has more than the gateway: its save failed after its form was left.
  * Once the sheet is submitted nobody could send it any more.
  */
-export async function findUnsaved(
+export function findUnsaved(
   userId: string,
-  { id, definition, ...sheet }: JobWithSheet['jobSheet'],
+  { id: sheetId, definition, ...sheet }: JobWithSheet['jobSheet'],
 ) {
   const report = getJobSheetReport(sheet);
-  for (const section of definition.definition.sections) {
+  return definition.definition.sections.find((section) => {
     // Its card can give the answer since, and then has no way into the form.
-    if (section.type === 'boiler-customer-signature' && report.sections[section.name]) continue;
-    const items = getItems(report.sections[section.name]).map(({ key }) => key);
-    for (const item of [undefined, ...items]) {
-      const kept = await keptForms.read(userId, toFormName(id, section.name, item));
-      if (kept && isMissing(report, section, kept as KeptSection)) return section;
-    }
-  }
-  return undefined;
+    if (section.type === 'boiler-customer-signature' && report.sections[section.name]) return false;
+    const drafts = findDrafts(`${userId}/${toFormName(sheetId, section.name, '')}`);
+    return drafts.some((draft) => {
+      const { id, form, from, values } = draft.getState();
+      const key = form.split('/').at(-1);
+      // A save may have got through after all.
+      const stored = openSection(report, section, key === 'new' ? id : key);
+      return !isSame(rebase(values, from, stored), stored);
+    });
+  });
 }

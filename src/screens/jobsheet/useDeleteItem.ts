@@ -25,7 +25,7 @@ export function useDeleteItem({ sheetId, section, itemKey, form }: Item) {
     {
       onComplete(written) {
         if (!written) return;
-        form.markKept();
+        form.discard();
         goBack();
       },
     },

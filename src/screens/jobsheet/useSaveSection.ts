@@ -1,57 +1,72 @@
 import type { ApolloClient } from '@apollo/client';
+import { JobSheetDetailsDocument } from '@/api/generated/JobSheetDetails';
 import { useDataClient } from '@/core/data/useDataClient';
-import { useHoldSaved, useKeepForm } from '@/core/forms/useKeptForm';
-import { useIsOpen } from '@/core/react/useIsOpen';
+import { findDrafts } from '@/core/drafts/drawer';
+import { rebase } from '@/core/drafts/rebase';
 import { trackEvent } from '@/core/services/analytics';
+import { useAuth } from '@/core/session/AuthProvider';
 import { errorReporter } from '@/device/errorReporter';
-import type { Form } from '@/report/fields/form';
+import { createErrorClass } from '@/device/errors';
+import type { Form, FormState } from '@/report/fields/form';
 import { passes } from '@/report/fields/passes';
 import { boilerChecks } from '@/report/sheet/boilerChecks';
 import type { SectionDefinition } from '@/report/sheet/definition';
-import { saveSection } from '@/report/sheet/editing';
+import { openSection, saveSection } from '@/report/sheet/editing';
 import { changesCosts, getRemovedPhotos, getUnknownEffects } from '@/report/sheet/effects';
 import type { Values } from '@/report/sheet/report';
 import { deletePhotos } from '@/report/uploads/deletePhotos';
 import type { Written } from '@/report/writer';
-import { noteSave, toFormName, toKept, type KeptSection } from './keptSection';
+import { toFormName } from './findUnsaved';
 import { useChangeReport } from './useChangeReport';
 
 type OpenSection = {
   sheetId: string;
   section: SectionDefinition;
   form: Form;
-  /** Under which the phone keeps what is typed. */
-  formName: string;
-  itemKey?: string;
+  /** What the gateway had of it when the form opened. */
+  stored: Values;
+  itemKey: string;
 };
 
-/** What "Save" does. Until it has worked, what is typed is safe on the phone. */
-export function useSaveSection({ sheetId, section, form, formName, itemKey }: OpenSection) {
-  const client = useDataClient();
-  const changeReport = useChangeReport(sheetId);
-  const keep = useKeepForm(formName, () => (form.isChanged() ? toKept(form, itemKey) : undefined));
-  const hold = useHoldSaved(keep);
-  const isOpen = useIsOpen();
+const SubmittedError = createErrorClass('SubmittedError');
 
-  async function store(typed: KeptSection) {
-    const edit = { values: typed.values, asked: form.getAsked(), itemKey };
-    hold(typed);
-    const written = await changeReport((report) => saveSection(report, section, edit));
-    hold();
-    if (written) followSave(client, sheetId, section, written, edit.values);
-    // Nobody sees the form any more: what isn't stored waits for the engineer to open it again.
-    if (!isOpen.current && !client.isStopped) await keep(written ? undefined : typed);
+/** What "Save" does. */
+export function useSaveSection({ sheetId, section, form, stored, itemKey }: OpenSection) {
+  const client = useDataClient();
+  const userId = useAuth().user?.userId ?? '';
+  const changeReport = useChangeReport(sheetId);
+
+  async function store({ values: typed }: FormState) {
+    const asked = form.getAsked();
+    const written = await changeReport((report) => {
+      // The partner has been asked for the money meanwhile.
+      const { jobSheet } =
+        client.readQuery({ query: JobSheetDetailsDocument, variables: { id: sheetId } }) ?? {};
+      if (jobSheet?.submittedAt) throw new SubmittedError(sheetId);
+      const now = openSection(report, section, itemKey);
+      const merge = ([name, value]: [string, unknown]) => [
+        name,
+        rebase(value, stored[name], now[name]),
+      ];
+      const values = Object.fromEntries(Object.entries(typed).map(merge));
+      return saveSection(report, section, { values, asked, itemKey });
+    });
+    if (!written) return undefined;
+    followSave(client, sheetId, section, written, typed);
+    // Costs that wait to be saved were typed for another way to charge.
+    if (changesCosts(section))
+      findDrafts(`${userId}/${toFormName(sheetId, 'job-costs')}`).forEach(({ discard }) =>
+        discard(),
+      );
     return written;
   }
 
   return function save() {
+    const state = form.getState();
     // A form that has failed to draw has lost its values. Saving that would wipe the section.
-    if (Object.keys(form.getState().values).length === 0) return undefined;
+    if (Object.keys(state.values).length === 0) return undefined;
     if (!passes(form, [...(section.fields ?? []), ...boilerChecks])) return undefined;
-    const saving = store(toKept(form, itemKey));
-    noteSave(formName, saving);
-    if (changesCosts(section)) noteSave(toFormName(sheetId, 'job-costs'), saving);
-    return saving;
+    return store(state);
   };
 }
 

@@ -62,7 +62,7 @@ export function useSubmitSheet(job: JobWithSheet) {
       if (jobSheet?.submittedAt) return;
       const sheet = { ...job.jobSheet, report: (jobSheet ?? job.jobSheet).report };
       const { isComplete, isValid } = validateSheet(sheet);
-      const unsaved = await findUnsaved(userId, sheet);
+      const unsaved = findUnsaved(userId, sheet);
       if (unsaved) tell(`${getSectionTitle(unsaved)}: not saved yet. Open it and save`);
       else if (!isComplete || !isValid) tell('Job sheet is not completed');
       else await checkNetworkBeforePress(() => hold(id, submit({ id })))();

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useDraft } from '@/core/drafts/useDraft';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
@@ -8,7 +9,6 @@ import { Margin } from '@/ui/kit/layout';
 import { Stack } from '@/ui/kit/Stack';
 import { ProfileEditor, type EditorProps } from './ProfileEditor';
 import { formatSortCodeInput } from './sortCode';
-import { useKeptFields } from './useKeptFields';
 import { useSaveProfile } from './useSaveProfile';
 
 export const EditPaymentDetailsScreenNew = () => (
@@ -21,7 +21,7 @@ export const EditPaymentDetailsScreen = () => (
 const number = { type: 'number-pad', maxLength: 8, returnKeyCloseKeyboard: true } as const;
 
 /** The bank account that invoices ask to be paid into. */
-function PaymentDetailsEditor({ profile, kept, ...screen }: EditorProps) {
+function PaymentDetailsEditor({ profile, ...screen }: EditorProps) {
   useEffectOnce(() => trackEvent('Payment Details Editing Started'));
   const stored = {
     bankAccountNumber: profile.bankAccountNumber ?? '',
@@ -30,13 +30,13 @@ function PaymentDetailsEditor({ profile, kept, ...screen }: EditorProps) {
     bankInstitutionName: profile.bankInstitutionName ?? '',
   };
   const saveProfile = useSaveProfile('payment_details');
-  const [draft, save] = useKeptFields(kept, stored, saveProfile);
+  const draft = useDraft(`profile/${screen.title}`, stored);
   const { value, change } = draft;
 
   const isNewer = screen.look === 'modal';
   const field = { semiBoldLabel: isNewer, bold: isNewer };
   return (
-    <EditorScreen {...screen} draft={draft} save={save}>
+    <EditorScreen {...screen} draft={draft} save={() => saveProfile(value)}>
       {!isNewer && <Heading2 style={styles.heading}>Bank Account</Heading2>}
       <Margin top={isNewer ? 1 : undefined}>
         <Stack dividers>

@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useParseQuery } from '@/api/queryResults';
 import type { TradespersonDetails } from '@/api/types';
-import { useKeptForm } from '@/core/forms/useKeptForm';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
 import { FailureGuard, QueryContent } from '@/ui/frame/QueryContent';
 
@@ -16,8 +15,6 @@ type Frame = {
 
 export type EditorProps = Frame & {
   profile: Profile;
-  /** What was typed and never saved. */
-  kept: { name: string; values?: any };
 };
 
 const toProfile = ({ tradesperson }: TradespersonDetails) => tradesperson ?? undefined;
@@ -28,10 +25,7 @@ export function ProfileEditor({
   ...frame
 }: Frame & { Editor: ComponentType<EditorProps> }) {
   const profile = useParseQuery(useTradespersonDetails(), toProfile);
-  const name = `profile/${frame.title}`;
-  const kept = useKeptForm(name);
-  if (profile.data && kept)
-    return <Editor {...frame} profile={profile.data} kept={{ name, ...kept }} />;
+  if (profile.data) return <Editor {...frame} profile={profile.data} />;
 
   const query = { query: profile, failure: 'Failed to load your settings' };
   return (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useDraft } from '@/core/drafts/useDraft';
 import { mainToasts } from '@/core/toast';
 import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
@@ -14,7 +15,6 @@ import { Margin } from '@/ui/kit/layout';
 import { Spinner } from '@/ui/kit/Spinner';
 import { Stack } from '@/ui/kit/Stack';
 import { ProfileEditor, type EditorProps } from './ProfileEditor';
-import { useKeptFields } from './useKeptFields';
 import { useSaveProfile } from './useSaveProfile';
 import { useStorePicture } from './useStorePicture';
 
@@ -30,7 +30,7 @@ const failure = 'Could not save Signature';
 type Drawing = { drawn?: ImageFile };
 
 /** The engineer's own signature on documents. */
-function SignatureEditor({ profile, kept, ...screen }: EditorProps) {
+function SignatureEditor({ profile, ...screen }: EditorProps) {
   const [isSigning, setIsSigning] = useState(false);
   const store = useStorePicture('ownSignature', failure);
   const saveProfile = useSaveProfile('signature');
@@ -42,15 +42,16 @@ function SignatureEditor({ profile, kept, ...screen }: EditorProps) {
     },
     onError: (error) => tellFailure(error, failure),
   });
-  const [draft, save] = useKeptFields<Drawing, unknown>(kept, {}, async ({ drawn }) => {
+  const draft = useDraft<Drawing>(`profile/${screen.title}`, {});
+  const { drawn } = draft.value;
+  async function save() {
     if (!drawn) {
       await ask('You haven’t made any changes to your signature');
       return undefined;
     }
     const signatureUrl = await store(drawn);
     return signatureUrl === undefined ? undefined : saveProfile({ signatureUrl });
-  });
-  const { drawn } = draft.value;
+  }
 
   return (
     <EditorScreen {...screen} draft={draft} save={save}>

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useDraft } from '@/core/drafts/useDraft';
 import { usePartners } from '@/core/partners/partners';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
@@ -14,7 +15,6 @@ import { Stack } from '@/ui/kit/Stack';
 import { ToggleSwitch } from '@/ui/kit/ToggleSwitch';
 import { theme } from '@/ui/theme';
 import { ProfileEditor, type EditorProps } from './ProfileEditor';
-import { useKeptFields } from './useKeptFields';
 import { trackCaptured, useSaveProfile } from './useSaveProfile';
 
 export const EditTaxDetailsScreenNew = () => (
@@ -25,7 +25,7 @@ export const EditTaxDetailsScreen = () => (
 );
 
 /** Whether the engineer charges VAT, and how much: what new invoices and quotes start with. */
-function TaxDetailsEditor({ profile, kept, ...screen }: EditorProps) {
+function TaxDetailsEditor({ profile, ...screen }: EditorProps) {
   useEffectOnce(() => trackEvent('Tax Details Editing Started'));
   const saveProfile = useSaveProfile('tax_details', ({ taxEnabled, taxPercentage }) =>
     trackCaptured('tax_details', { is_charge_vat: taxEnabled ?? false, vat_rate: taxPercentage }),
@@ -36,13 +36,13 @@ function TaxDetailsEditor({ profile, kept, ...screen }: EditorProps) {
     taxRegistrationNumber: profile.taxRegistrationNumber ?? '',
     taxPercentage: profile.taxPercentage ?? null,
   };
-  const [draft, save] = useKeptFields(kept, stored, saveProfile);
+  const draft = useDraft(`profile/${screen.title}`, stored);
   const { value, change } = draft;
 
   const isNewer = screen.look === 'modal';
   const field = { semiBoldLabel: isNewer, semiBold: isNewer };
   return (
-    <EditorScreen {...screen} draft={draft} save={save}>
+    <EditorScreen {...screen} draft={draft} save={() => saveProfile(value)}>
       <Margin top={1}>
         {isNewer && <PartnerNote />}
         <Stack dividers>

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import type { Draft } from '@/core/forms/useDraft';
+import type { Draft } from '@/core/drafts/draft';
 import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { whenInFront } from '@/core/navigation/whenInFront';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import type { Question } from '@/core/writes/useConfirmedWrite';
+import { BackAgain } from './BackAgain';
 import { BusyOverlay } from './BusyOverlay';
 import { ModalScreen } from './ModalScreen';
 import { Screen } from './Screen';
@@ -18,10 +19,10 @@ export type EditorScreenProps<Saved> = {
   /** Left out, the editor closes without a question. */
   draft?: Draft;
   /**
-   * What "Save" does. It resolves to nothing when nothing was saved: then the form stays as it is.
-   * Left out, there is no such button.
+   * What "Save" does. It resolves to nothing when nothing was saved: then the form stays as it is. What it
+   * finds out on the way it puts into the form. Left out, there is no such button.
    */
-  save?(): Promise<Saved | undefined> | undefined;
+  save?(put: (changes: object) => void): Promise<Saved | undefined> | undefined;
   /** With what was saved, unless the engineer has gone on meanwhile. Left out, the editor closes. */
   onSaved?(saved: Saved): void;
   /** In place of the header's "Save": the main button, in reach above the keyboard. */
@@ -65,16 +66,19 @@ export function EditorScreen<Saved>({
   const { goBack, rawNavigation } = useNavigation();
   const [start, isSaving] = useAsyncAction(async () => {
     Keyboard.dismiss();
-    const saved = await save?.();
+    const send = (put: (changes: object) => void) => save?.(put);
+    const saved = await (draft ? draft.save(send) : send(() => {}));
     if (saved === undefined) return;
-    draft?.markKept();
     whenInFront(rawNavigation, () => (onSaved ? onSaved(saved) : goBack()));
   });
   const isBusy = isSaving || busy;
   useGoBackConfirmation(() => !isBusy && Boolean(draft?.isChanged()), {
     question,
     onAsk,
-    onLeave,
+    onLeave() {
+      draft?.discard();
+      onLeave?.();
+    },
   });
 
   const leave = () => {
@@ -87,7 +91,7 @@ export function EditorScreen<Saved>({
     <SwipeBackGestureHandler>
       <View style={styles.content}>
         <BusyOverlay busy={isBusy} />
-        {children}
+        <BackAgain draft={draft}>{children}</BackAgain>
       </View>
     </SwipeBackGestureHandler>
   );

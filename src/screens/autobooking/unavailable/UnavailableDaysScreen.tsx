@@ -1,9 +1,8 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useUnavailableDates } from '@/api/generated/UnavailableDates';
 import { useParseQuery } from '@/api/queryResults';
 import type { UnavailableDates } from '@/api/types';
-import { useDraft } from '@/core/forms/useDraft';
-import { useKeepDraft } from '@/core/forms/useKeepDraft';
+import { useDraft } from '@/core/drafts/useDraft';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { trackEvent } from '@/core/services/analytics';
 import { formatISODay } from '@/core/time/dates';
@@ -64,19 +63,13 @@ function toRanges({ tradesperson }: UnavailableDates): SavedRange[] {
 function DaysEditor(known: Known) {
   const { listed, saved } = known;
   const { showToast } = useToast();
-  const draft = useDraft({ added: [] as UnavailableDateRangeRow[], deleted: [] as string[] });
+  const draft = useDraft<Edits>(`unavailableDays/${listed.tpPartnerId}`, nothing);
   const { added, deleted } = draft.value;
   const savedRows = useMemo(() => saved.map((range) => toRow(range, now())), [saved]);
   /** As they were at the last "Save": what has changed since is judged at the next. */
-  const [checked, setChecked] = useState<UnavailableDateRangeRow[]>([]);
-  const { change } = draft;
-  /** Some of what the phone has kept may have reached the gateway all the same. */
-  const restore = useCallback(
-    (kept: typeof draft.value) => {
-      change(kept);
-      setChecked(kept.added.filter(({ startDate, endDate }) => startDate && endDate));
-    },
-    [change],
+  const [checked, setChecked] = useState(() =>
+    // Some of what was typed earlier may have reached the gateway all the same.
+    added.filter(({ startDate, endDate }) => startDate && endDate),
   );
   /** What the engineer has made of them so far. */
   function withEdits(stored: UnavailableDateRangeRow[]) {
@@ -103,12 +96,6 @@ function DaysEditor(known: Known) {
     return updates;
   }
 
-  const saveDraft = useKeepDraft(`unavailableDays/${listed.tpPartnerId}`, {
-    draft: { ...draft, change: restore },
-    read: () => draft.value,
-    save,
-  });
-
   const putInPlace = (row: UnavailableDateRangeRow, next: UnavailableDateRangeRow[]) =>
     draft.change({ added: added.flatMap((other) => (other === row ? next : other)) });
   return (
@@ -118,7 +105,7 @@ function DaysEditor(known: Known) {
       draft={draft}
       question={question}
       onBack={() => !draft.isChanged() && trackEvent(DISMISSED)}
-      save={saveDraft}
+      save={save}
     >
       <DateRangesField
         rows={rows}
@@ -137,4 +124,6 @@ function DaysEditor(known: Known) {
 const STILL_CLOSED =
   'You will become available again for Callouts but not for Boiler Service Autobooking. You may need to set this up again from Settings > Edit availability.';
 
+type Edits = { added: UnavailableDateRangeRow[]; deleted: string[] };
+const nothing: Edits = { added: [], deleted: [] };
 const newRow = () => ({ startDate: '', endDate: '', updateAutobookAvailability: true });

@@ -8,12 +8,8 @@ import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
 import { CertificateEditor } from '@/documents/certificates/CertificateEditor';
 import { describeCertificate } from '@/documents/certificates/certificateEvents';
-import { certificates } from '@/documents/certificates/certificates';
 import { readOpening, useNewCertificate } from '@/documents/certificates/newCertificate';
-import type { RecordData } from '@/documents/certificates/recordData';
-import { toKeptKey } from '@/documents/editor/DocumentEditor';
 import { EditorOpening } from '@/documents/editor/EditorOpening';
-import { useFreeKey } from '@/documents/editor/useFreeKey';
 
 /** A new certificate: for a job, or for whomever the engineer picks. */
 export function CreateRecordScreen() {
@@ -35,21 +31,18 @@ export function CreateRecordScreen() {
     useGetRecordDefinition({ variables: { recordType } }),
     readDefinition,
   );
-  const keptAs = useFreeKey(toKeptKey(certificates, `new-${recordType}-${jobId}`));
 
   return (
-    <EditorOpening<RecordData, RecordData>
+    <EditorOpening
       title="Certificate"
       testID="create-certificate-screen"
       query={query}
       failure="Failed to load job details."
-      keptAs={keptAs}
     >
-      {(initial, kept) => (
+      {(initial) => (
         <CertificateEditor
           initial={initial}
-          kept={kept}
-          keptAs={keptAs}
+          openedFor={[recordType, jobId, opening.customerId].join('/')}
           definition={definition}
           source={source}
         />

@@ -6,6 +6,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
 import { useShareFiles } from '@/documents/sending/useShareFiles';
+import { BackAgain } from '@/ui/frame/BackAgain';
 import { BusyOverlay } from '@/ui/frame/BusyOverlay';
 import { Screen } from '@/ui/frame/Screen';
 import { CTAButton } from '@/ui/kit/CTAButton';
@@ -14,7 +15,7 @@ import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
 import { EmailText } from './EmailText';
 import { Recipients } from './Recipients';
-import { useEmail } from './useEmail';
+import { useEmail, useEmailDraft } from './useEmail';
 import { useRecipients } from './useRecipients';
 
 type Engineer = NonNullable<TradespersonDetails['tradesperson']>;
@@ -40,21 +41,28 @@ function SendForm({ engineer }: { engineer: Engineer }) {
   const { contactId, ...files } = useRouteParams('SendOrShareFilesScreen');
   const { goBack } = useNavigation();
   const { checkNetworkBeforePress } = useNetworkCheck();
-  const recipients = useRecipients(contactId);
+  const draft = useEmailDraft(files, contactId);
+  const recipients = useRecipients(draft);
   const { customers, query } = recipients;
   // Until the customers are there, nobody would get the email, and the greeting has no name.
   const isWaiting = !query.data && query.loading;
   const press = (action: () => unknown) => checkNetworkBeforePress(() => isWaiting || action());
 
   const delivery = { files, customers, engineer };
-  const { texts, change, send, isSending } = useEmail(delivery);
+  const { texts, send, isSending } = useEmail(draft, delivery);
   const [share, isSharing] = useShareFiles();
+  const giveUp = () => {
+    draft.discard();
+    goBack();
+  };
   return (
     <View>
       <BusyOverlay busy={isSending || isSharing} />
       <Stack spaceBetween={6} style={styles.column}>
-        <Recipients {...recipients} />
-        <EmailText texts={texts} onChange={change} logo={engineer.companyLogoUrl} />
+        <BackAgain draft={draft}>
+          <Recipients {...recipients} />
+          <EmailText texts={texts} onChange={draft.change} logo={engineer.companyLogoUrl} />
+        </BackAgain>
         <Stack spaceBetween={4} style={styles.buttons}>
           <CTAButton
             testID="send-as-email-button"
@@ -67,11 +75,11 @@ function SendForm({ engineer }: { engineer: Engineer }) {
           <CTAButton
             variant="white"
             busy={isSharing || isWaiting}
-            onPress={press(() => share(delivery))}
+            onPress={press(() => share(delivery, draft.save))}
           >
             Share
           </CTAButton>
-          <CTAButton variant="destructive" onPress={goBack}>
+          <CTAButton variant="destructive" onPress={giveUp}>
             Cancel
           </CTAButton>
         </Stack>

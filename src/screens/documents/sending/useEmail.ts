@@ -1,35 +1,37 @@
-import { useDraft } from '@/core/forms/useDraft';
-import { useKeepDraft } from '@/core/forms/useKeepDraft';
+import { useDraft } from '@/core/drafts/useDraft';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
-import { generateAttachmentsListForRequest } from '@/documents/sending/attachments';
+import { generateAttachmentsListForRequest, type Files } from '@/documents/sending/attachments';
 import type { Delivery, EmailTexts } from '@/documents/sending/delivery';
 import { generateEmailContent, generateEmailSubject } from '@/documents/sending/texts';
 import { useSendEmail } from '@/documents/sending/useSendEmail';
 
-/**
- * What an email says, and what sends it. Until they are edited, the texts follow the recipients; what was
- * typed the phone keeps for the same files.
- */
-export function useEmail(delivery: Delivery) {
-  const { files, customers, engineer } = delivery;
-  const draft = useDraft<Partial<EmailTexts>>({});
-  const texts: EmailTexts = {
-    subject: generateEmailSubject(engineer),
-    body: generateEmailContent({
-      customers,
-      selectedAttachments: files.selectedAttachmentIds,
-      engineer,
-    }),
-    ...draft.value,
-  };
+/** The texts are those that were edited. Of customers and of contacts: a picker names the one, a document the other. */
+type Email = Partial<EmailTexts> & { recipients: string[] };
+export type EmailDraft = ReturnType<typeof useEmailDraft>;
 
-  const email = useSendEmail();
+/** What is written about these files, and to whom. */
+export function useEmailDraft(files: Files, contactId?: string) {
   const ids = generateAttachmentsListForRequest(files).map(({ attachmentId }) => attachmentId);
-  const save = useKeepDraft(`email/${ids.sort().join('-')}`, {
-    draft,
-    read: () => draft.value,
-    save: () => email(delivery, texts, draft.markKept),
+  return useDraft<Email>(`email/${ids.sort().join('-')}`, {
+    recipients: contactId ? [contactId] : [],
   });
-  const [send, isSending] = useAsyncAction(save);
-  return { texts, change: draft.change, send, isSending };
+}
+
+/** What an email says, and what sends it. Until they are edited, the texts follow the recipients. */
+export function useEmail({ value, save }: EmailDraft, delivery: Delivery) {
+  const { files, customers, engineer } = delivery;
+  const { subject, body } = value;
+  const texts: EmailTexts = {
+    subject: subject ?? generateEmailSubject(engineer),
+    body:
+      body ??
+      generateEmailContent({
+        customers,
+        selectedAttachments: files.selectedAttachmentIds,
+        engineer,
+      }),
+  };
+  const email = useSendEmail();
+  const [send, isSending] = useAsyncAction(() => email(delivery, texts, save));
+  return { texts, send, isSending };
 }

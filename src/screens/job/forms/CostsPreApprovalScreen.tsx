@@ -46,7 +46,7 @@ export function CostsPreApprovalScreen() {
     const answers = getAnswers();
     const { policyCovered } = answers;
     trackJobCostPreApprovalNotPossible(job, { value: getTotalCost(answers), policyCovered });
-    form.markKept();
+    form.discard();
   };
 
   return (

@@ -1,13 +1,11 @@
-import { useEffect } from 'react';
 import { useJobCardDetails } from '@/api/generated/JobCardDetails';
 import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
 import { useParseQuery } from '@/api/queryResults';
 import type { JobCardDetails } from '@/api/types';
-import { useKeepDraft } from '@/core/forms/useKeepDraft';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useWrite } from '@/core/writes/useWrite';
 import { FormScreen } from '@/report/fields/FormScreen';
-import { useForm } from '@/report/fields/useForm';
+import { useKeptForm } from '@/report/fields/useForm';
 import type { FieldDefinition } from '@/report/sheet/definition';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
 
@@ -43,19 +41,17 @@ function toNote({ job }: JobCardDetails) {
 }
 
 function PersonalNoteForm({ data: { id, notes } }: { data: ReturnType<typeof toNote> }) {
-  const form = useForm({ notes });
-  // It may have opened with what an earlier save was still sending.
-  useEffect(() => {
-    if (form.getValue('notes') === notes) form.markKept();
-  }, [form, notes]);
+  const kept = useKeptForm(`jobNotes/${id}`, { notes });
   const [write] = useWrite(SetJobNotesDocument, {
     success: 'Note successfully saved',
     failure: 'Failed to save note',
   });
-  const save = useKeepDraft(`jobNotes/${id}`, {
-    draft: form,
-    read: () => form.getState().values,
-    save: (values) => write({ id, notes: String(values.notes ?? '') }),
-  });
-  return <FormScreen title="Personal Notes" form={form} fieldDefs={noteFields} save={save} />;
+  return (
+    <FormScreen
+      {...kept}
+      title="Personal Notes"
+      fieldDefs={noteFields}
+      save={(values) => write({ id, notes: String(values.notes ?? '') })}
+    />
+  );
 }

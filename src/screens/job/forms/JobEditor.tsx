@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useKeepDraft } from '@/core/forms/useKeepDraft';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useSetAnchor } from '@/core/navigation/usePicked';
 import { mainToasts } from '@/core/toast';
@@ -34,20 +33,10 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
   const { contact, customerQuery, address, jobType } = draft;
   const [isPickingType, setIsPickingType] = useState(false);
   const [write] = useSaveJob();
-  // The route forgets what it opened with once that has been taken over.
-  const [keptAs] = useState(
-    () => `job/${job?.id ?? ['new', opened.customerId, opened.addressId].join('-')}`,
-  );
   const data = { jobType: jobType?.value, addressId: address?.id ?? null, contactId: contact?.id };
-  const send = useKeepDraft(keptAs, {
-    draft,
-    read: () => draft.value,
-    save: () => write({ id: job?.id, data }),
-    isNew: !job,
-  });
 
   const save = () => {
-    if (contact) return send();
+    if (contact) return write({ id: job?.id, data });
     mainToasts.showToast('You must select a customer', { mode: 'error' });
     return undefined;
   };

@@ -1,6 +1,6 @@
 import { jobTypeLabels, type JobTypeKey } from '@/api/jobTypes';
 import type { JobInfo } from '@/api/types';
-import { useDraft } from '@/core/forms/useDraft';
+import { useDraft } from '@/core/drafts/useDraft';
 import { usePicked } from '@/core/navigation/usePicked';
 import { getSelectedAddress, selectForJob } from '@/customers/addresses';
 import { useCustomer } from '@/customers/useCustomer';
@@ -13,11 +13,12 @@ type Draft = Selection & { jobType?: { label?: string; value: string } };
 
 /** Whom a private job is for, where and what: as the job has it, then as the engineer picks. */
 export function useJobDraft(opened: Selection, job?: EditedJob) {
-  const draft = useDraft<Draft>({
-    customerId: opened.customerId,
-    addressId: opened.addressId,
-    jobType: readType(job),
-  });
+  const { customerId, addressId } = opened;
+  const draft = useDraft<Draft>(
+    `job/${job?.id ?? ['new', customerId, addressId].join('/')}`,
+    { customerId, addressId, jobType: readType(job) },
+    { isNew: !job },
+  );
   usePicked<Selection>(['customerId', 'addressId'], ({ customerId, addressId }) =>
     draft.change({ customerId, addressId }),
   );

@@ -1,12 +1,13 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDraft } from '@/core/drafts/useDraft';
 import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
 import { useAppVersion } from '@/core/version/appVersion';
 import { JobBrandCardOfJob } from '@/jobs/cards/JobBrandCard';
 import { useRateCard } from '@/report/costs/useRateCard';
+import type { OpenSection } from '@/report/section/openSectionForm';
 import { UpdateRequired } from '@/report/section/SectionCard';
 import { SectionSheet } from '@/report/section/SectionSheet';
-import { useOpenSection } from '@/report/section/useOpenSection';
 import { getSection } from '@/report/sheet/definition';
 import { getJobSheetReport, type Report } from '@/report/sheet/report';
 import { BusyOverlay } from '@/ui/frame/BusyOverlay';
@@ -87,8 +88,9 @@ function Sections({ job, unsent }: Props) {
   const rates = useRateCard(job.id).data ?? undefined;
   const sendSections = useSendSections(unsent);
 
-  const openAs = `onePageSheet/${id}/open`;
-  const [opened, open, close] = useOpenSection(openAs);
+  const { value, change } = useDraft<{ opened?: OpenSection }>(`onePageSheet/${id}/open`, {});
+  const { opened } = value;
+  const open = (section?: OpenSection) => change({ opened: section });
   const openedSection = opened && getSection(definition, opened.name);
 
   function save(edit: (report: Report) => Report) {
@@ -126,9 +128,8 @@ function Sections({ job, unsent }: Props) {
           opened={opened}
           section={openedSection}
           report={report}
-          keptAs={openAs}
           onSave={save}
-          onClose={close}
+          onOpen={open}
         >
           {openedSection.type === 'job-costs'
             ? (form) => <CostsInput form={form} section={openedSection} rates={rates} />

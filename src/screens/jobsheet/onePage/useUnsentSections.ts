@@ -1,46 +1,39 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useState, useSyncExternalStore } from 'react';
-import { keptForms } from '@/core/forms/keptForms';
+import { useMemo, useSyncExternalStore } from 'react';
+import { openDraft } from '@/core/drafts/drawer';
 import { useAuth } from '@/core/session/AuthProvider';
-import { errorReporter } from '@/device/errorReporter';
+import type { Values } from '@/report/sheet/report';
 import { sendPhoto, withSentPhotos } from '@/report/uploads/sendPhotos';
 import { getReportWriter } from '@/report/writer';
-import { createUnsentSections, type Sections, type UnsentSections } from './unsentSections';
+import { createUnsentSections, type UnsentSections } from './unsentSections';
 
 /** By sheet. They outlive the page: a save may still be on its way when it closes. */
-const known = new WeakMap<ApolloClient, Map<string, Promise<UnsentSections>>>();
+const known = new WeakMap<ApolloClient, Map<string, UnsentSections>>();
 
-/** The sheet's sections that aren't stored yet. Nothing until the phone has told what it kept of them. */
+/** The sheet's sections that aren't stored yet. */
 export function useUnsentSections(sheetId?: string) {
   const client = useApolloClient();
   const userId = useAuth().user?.userId ?? '';
-  const [unsent, setUnsent] = useState<UnsentSections>();
-  useEffect(() => {
-    if (!sheetId) return;
-    const sheets = known.get(client) ?? new Map<string, Promise<UnsentSections>>();
+  return useMemo(() => {
+    if (!sheetId) return undefined;
+    const sheets = known.get(client) ?? new Map<string, UnsentSections>();
     known.set(client, sheets);
-    const opening = sheets.get(sheetId) ?? openSheet(client, sheetId, userId);
-    sheets.set(sheetId, opening);
-    void opening.then(setUnsent);
+    const unsent = sheets.get(sheetId) ?? openSheet(client, sheetId, userId);
+    sheets.set(sheetId, unsent);
+    return unsent;
   }, [client, sheetId, userId]);
-  return unsent;
 }
 
-async function openSheet(client: ApolloClient, sheetId: string, userId: string) {
-  const keptAs = `onePageSheet/${sheetId}`;
-  const kept = await keptForms.read(userId, keptAs).catch(errorReporter.captureException);
+function openSheet(client: ApolloClient, sheetId: string, userId: string) {
+  // As a list, since a section with nothing left in it counts, too.
+  const from: { sections: [string, Values | null][] } = { sections: [] };
+  const draft = openDraft({ form: `${userId}/onePageSheet/${sheetId}`, from });
   return createUnsentSections({
-    sections: kept as Sections | undefined,
+    sections: Object.fromEntries(draft.getState().values.sections),
     write: (change) => getReportWriter(client).write(sheetId, change),
     sendPhotos: (values) => withSentPhotos(values, (picture) => sendPhoto(client, picture)),
-    keep(sections) {
-      const isEmpty = Object.keys(sections).length === 0;
-      const keeping = isEmpty
-        ? keptForms.remove(userId, keptAs)
-        : keptForms.write(userId, keptAs, sections);
-      keeping.catch(errorReporter.captureException);
-    },
+    keep: (sections) => draft.change({ sections: Object.entries(sections) }),
   });
 }
 

@@ -1,5 +1,5 @@
 import type { CreateCustomer } from '@/api/types';
-import { useDraft } from '@/core/forms/useDraft';
+import { useDraft } from '@/core/drafts/useDraft';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -13,7 +13,7 @@ import { useCreateNewCustomer } from './useCustomerWrites';
 export function AddNewContactScreen() {
   const params = useRouteParams('AddNewContact');
   const { navigate, replace } = useNavigation();
-  const draft = useDraft(emptyCustomerForm, isAnythingFilled);
+  const draft = useDraft('customer/new', emptyCustomerForm, { isNew: true });
   const [create] = useCreateNewCustomer(params.isLinking ? undefined : 'Contact created');
 
   const previousScreen = usePreviousScreen();
@@ -34,7 +34,7 @@ export function AddNewContactScreen() {
       testID="add-new-contact-screen"
       scrollTestID="new-contact-view"
       saveTestID="add-new-contact-save-button"
-      draft={draft}
+      draft={{ ...draft, isChanged: () => isAnythingFilled(draft.getState().values) }}
       save={(form) => create({ input: toCreateCustomerInput(form) })}
       onSaved={goOn}
       onAsk={() => trackEvent('add_new_contact_cancelled', describe(draft.value))}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import type { useDraft } from '@/core/forms/useDraft';
-import { useKeepDraft } from '@/core/forms/useKeepDraft';
+import type { useDraft } from '@/core/drafts/useDraft';
 import { mainToasts } from '@/core/toast';
 import { CustomerFields } from '@/customers/CustomerFields';
 import { validateEntries, type CustomerForm } from '@/customers/customerForm';
@@ -8,8 +7,6 @@ import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
 
 type Props<Saved> = Omit<EditorScreenProps<Saved>, 'look' | 'draft' | 'save' | 'children'> & {
   draft: ReturnType<typeof useDraft<CustomerForm>>;
-  /** Whom the form changes; without it the form adds somebody. */
-  customerId?: string;
   /** Only with a form that has passed the checks. */
   save(form: CustomerForm): Promise<Saved | undefined>;
   /** Below the fields. */
@@ -17,22 +14,10 @@ type Props<Saved> = Omit<EditorScreenProps<Saved>, 'look' | 'draft' | 'save' | '
 };
 
 /** The screen on which a customer is added or edited. */
-export function CustomerEditor<Saved>({
-  draft,
-  customerId,
-  save,
-  children,
-  ...screen
-}: Props<Saved>) {
-  const saveDraft = useKeepDraft(`customer/${customerId ?? 'new'}`, {
-    draft,
-    read: () => draft.value,
-    save,
-    isNew: !customerId,
-  });
+export function CustomerEditor<Saved>({ draft, save, children, ...screen }: Props<Saved>) {
   const saveChecked = () => {
     const { isValid, message } = validateEntries(draft.value);
-    if (isValid) return saveDraft();
+    if (isValid) return save(draft.value);
     mainToasts.showToast(message, { mode: 'error' });
     return undefined;
   };

@@ -1,4 +1,4 @@
-import { useDraft } from '@/core/forms/useDraft';
+import { useDraft } from '@/core/drafts/useDraft';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import {
@@ -31,20 +31,19 @@ export function EditContactScreen() {
 
 function Editor({ customer }: { customer: Customer }) {
   const { navigate } = useNavigation();
-  const draft = useDraft(
-    () => toCustomerForm(customer),
-    ({ contact, addresses }) =>
-      hasContactDataChanged(contact, customer) || hasAddressDataChanged(addresses, customer),
-  );
+  const draft = useDraft(`customer/${customer.id}`, () => toCustomerForm(customer));
+  function isChanged() {
+    const { contact, addresses } = draft.getState().values;
+    return hasContactDataChanged(contact, customer) || hasAddressDataChanged(addresses, customer);
+  }
   const [edit] = useEditCustomer();
-  const [remove, isRemoving] = useRemoveCustomer(draft.markKept);
+  const [remove, isRemoving] = useRemoveCustomer(draft.discard);
 
   return (
     <CustomerEditor
       title="Edit contact"
       testID="edit-contact-screen"
-      draft={draft}
-      customerId={customer.id}
+      draft={{ ...draft, isChanged }}
       save={(form) => edit({ input: toUpdateCustomerInput(form, customer) })}
       onSaved={() => navigate('ContactDetails', { customerId: customer.id })}
       busy={isRemoving}
