@@ -11,6 +11,8 @@ type Opening = GatewayOptions & {
   /** Below the app's address; a login link when left out. */
   path?: string;
   flags?: Record<string, boolean>;
+  /** Where the phone is. */
+  timezoneId?: string;
 };
 
 export type App = {
@@ -46,14 +48,19 @@ export function useApp() {
     }
   });
 
-  return async function openApp({ path, flags = {}, ...options }: Opening = {}): Promise<App> {
+  return async function openApp({
+    path,
+    flags = {},
+    timezoneId = 'Europe/London',
+    ...options
+  }: Opening = {}): Promise<App> {
     const gateway = await startGateway({ dir: 'dist', day: DAY, ...options });
     gateway.setFlags(flags);
     const context = await browser.newContext({
       viewport: { width: 390, height: 844 },
       hasTouch: true,
       locale: 'en-GB',
-      timezoneId: 'Europe/London',
+      timezoneId,
     });
     open.push({ context, gateway });
 

@@ -75,6 +75,31 @@ test('a slot stays as it was saved, though the answer to an earlier save of that
   await expect.poll(() => afternoon.getAttribute('aria-label')).toBe('12-16, set available');
 });
 
+test.each([
+  ['America/New_York', '2026-03-18T08:30:00', '2026-03-23T08:00:00.000Z'],
+  ['Asia/Tokyo', '2026-07-15T08:30:00', '2026-07-20T07:00:00.000Z'],
+])('on a phone in %s slots are those of the UK', async (timezoneId, day, startDateTime) => {
+  const app = await openApp({ timezoneId, day });
+  const { page, gateway, press } = app;
+  await openAvailability(app);
+  await page.getByRole('radio', { name: 'Daily' }).click();
+  const monday = page.getByTestId(new RegExp(`^slot-${startDateTime.slice(0, 10)}`));
+  for (const place of [0, 1]) {
+    await monday.nth(place).click();
+    // What is known can be changed, also while it can't be fetched again.
+    gateway.refuse('Availabilities');
+    await page.getByRole('checkbox', { name: 'Available on this slot' }).click();
+    await press('Save');
+    await page.getByTestId('slot-availability-screen').waitFor({ state: 'detached' });
+    await page.clock.runFor(2000);
+  }
+  expect(await monday.count()).toBe(3);
+  expect(gateway.store.datedSlots.slice(-2)).toMatchObject([
+    { isAvailable: false, dateTimeWindow: { startDateTime } },
+    { isAvailable: false },
+  ]);
+});
+
 test('of 200 weeks only those near the screen are asked for, also after a long swipe', async () => {
   const app = await openApp();
   const { page, gateway } = app;
@@ -104,7 +129,7 @@ test('of 200 weeks only those near the screen are asked for, also after a long s
 
 test('the wizard leads from the menu to the unbooked jobs, and saves only what was chosen', async () => {
   const app = await openApp({ flags: { autobookSettingsScreen: true } });
-  const { page, press } = app;
+  const { page, gateway, press } = app;
   await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByTestId('autobook-settings-button').click();
   await page.getByTestId('autobook-setup-wizard-button').click();
@@ -116,12 +141,15 @@ test('the wizard leads from the menu to the unbooked jobs, and saves only what w
   await press('Cancel');
 
   await press('Continue');
+  gateway.refuse('SetDefaultAvailabilities');
   await page.getByText('Learn more about Availability').click();
   await page.getByRole('heading', { name: 'Why you need to set your availability' }).waitFor();
   await press('Close');
   for (const step of ['Availability Template', 'Availability exceptions', 'Max Driving Time']) {
     await page.getByRole('heading', { name: step }).waitFor();
     await inFront(page, 'header-button-next').click();
+    if (step === 'Availability Template')
+      await page.getByText('Failed to save weekly availability').waitFor();
   }
   await press('Go to Unbooked Jobs');
   await page.getByRole('heading', { name: 'BWC Jobs' }).waitFor();

@@ -85,7 +85,7 @@ test('a day that fails to load can be asked for again, and other days stay in re
 
   gateway.refuse('CalendarWithJob');
   await inStrip(page, '2026-03-20').click();
-  const retry = page.getByRole('button', { name: 'Failed to load jobs for today' });
+  const retry = page.getByRole('button', { name: 'Failed to load jobs for Fri 20 Mar' });
   await retry.waitFor();
   await inStrip(page, '2026-03-18').click();
   await card.waitFor();

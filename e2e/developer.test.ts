@@ -28,8 +28,11 @@ async function openAsStaff() {
 }
 
 async function actAs(app: App, emailAddress: string) {
-  const { page } = app;
   await openTool(app, 'Impersonate Tradesperson');
+  await signInAs(app, emailAddress);
+}
+
+async function signInAs({ page }: App, emailAddress: string) {
   await page.getByTestId('Email address-input').fill(emailAddress);
   await page.getByRole('button', { name: 'Login' }).dblclick();
   await page.getByText(`Logged in as ${emailAddress}`).waitFor();
@@ -57,6 +60,33 @@ test('staff act as an engineer, take no first step for them, and come back after
   await press('Restore original access');
   await page.getByTestId('tab-home').waitFor();
   expect(await getName(app)).toBe('Robin Ward');
+});
+
+test("what staff were saving when the line hung doesn't reach the engineer they then act as", async () => {
+  const { app, nina } = await openAsStaff();
+  const { page, gateway, press } = app;
+  await openTool(app, 'Business Info');
+  await page.getByText('Payment Details').click();
+  const accountNumber = page.getByLabel('Bank Account Number', { exact: true });
+  await accountNumber.fill('12345678');
+  gateway.delay('SetProfile', 5000);
+  gateway.refuse('SetProfile', { status: 0, times: 1 });
+  const lost = page.waitForEvent('requestfailed');
+  await press('Save');
+  await press('Cancel');
+  await press('Back');
+
+  await menu(app).getByText('Impersonate Tradesperson').click();
+  await signInAs(app, nina.emailAddress);
+  await lost;
+  gateway.allow();
+  // By now it would have been sent again.
+  await page.clock.runFor(5000);
+  await press('Back to settings');
+  await menu(app).getByText('Business Info').click();
+  await page.getByText('Payment Details').click();
+  expect(await accountNumber.inputValue()).toBe('');
+  expect(nina.bankAccountNumber).toBeNull();
 });
 
 test('staff whose own session has got lost can log out instead', async () => {

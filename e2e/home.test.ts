@@ -70,7 +70,8 @@ function findPartners({ gateway }: App) {
 test('what fails to load is not told as nothing, and can be asked for again', async () => {
   const app = await openApp({ path: '/' });
   const { page, gateway } = app;
-  for (const query of ['CalendarWithJob', 'GetInvoiceIncome']) gateway.refuse(query);
+  for (const query of ['CalendarWithJob', 'GetInvoiceIncome', 'PaginatedJobs'])
+    gateway.refuse(query);
   await page.goto(gateway.loginLink());
   const retry = page.getByRole('button', { name: 'Failed to load your work' });
   await retry.waitFor();
@@ -85,6 +86,12 @@ test('what fails to load is not told as nothing, and can be asked for again', as
   await expect
     .poll(() => today(page).getAttribute('aria-label'))
     .toBe(describeDay(app, '2026-03-18'));
+  await home(page)
+    .getByText(/no Autobook response/)
+    .waitFor();
+  await home(page)
+    .getByText(/Overdue Invoice/)
+    .waitFor();
 
   // Once known, a number outlasts the line.
   gateway.refuse('CalendarWithJob');

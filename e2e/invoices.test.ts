@@ -56,6 +56,7 @@ test('from the finished job to the money: written once, right to the penny, show
   await press('Mark as paid');
   await page.getByText('£84.99 Paid 🎉 Happy Days!').waitFor();
   await details.getByText('Date Paid').waitFor();
+  await details.getByTestId('balance-due').getByText('£0.00').waitFor();
   expect(await details.getByText('Edit', { exact: true }).count()).toBe(0);
 });
 

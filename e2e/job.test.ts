@@ -38,6 +38,17 @@ test('a job can be worked with before all of it has loaded', async () => {
   await card.getByText('Done').waitFor();
 });
 
+test('a job that takes long to be marked as done can be left meanwhile', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  const { card } = await openPrivateJob(app);
+  gateway.delay('CompleteJob', 3000);
+  await press('Mark as Done');
+  await press('Back');
+  await card.getByText('Booked').waitFor();
+  await card.getByText('Done').waitFor();
+});
+
 test('a job is changed, done and deleted, and leads back to its day', async () => {
   const app = await openApp({ flags: { newJobDetailsScreen: true } });
   const { page, gateway, press, answer } = app;

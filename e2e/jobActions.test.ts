@@ -94,6 +94,7 @@ test('autobooking needs free slots; with them one request is enough, also when i
   await autobook.click();
   await page.getByText("We'll get this job booked for you!").waitFor();
   await autobook.waitFor({ state: 'detached' });
+  await page.getByText('Sent to autobook').waitFor();
   const sent = gateway.received.operations.filter(({ name }) => name.startsWith('SetAppointments'));
   expect(sent).toHaveLength(1);
 });

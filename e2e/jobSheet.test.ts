@@ -318,6 +318,27 @@ test('a fault fixed by phone costs no parts, though the costs are opened while i
   expect(sheet.report.sections['job-costs']).toEqual({ rateType: 'phone_fix' });
 });
 
+test('a repair by the hour needs labour, one at a fixed price none', async () => {
+  const { page, save, job, sheet } = await openSheet('repair', 'filled');
+  const missing = card(page, 'repairs-job-costs').getByText('Please complete all fields');
+  const edit = () => page.getByRole('button', { name: /^EDIT Job Costs/ }).click();
+  await edit();
+  const lines = page.getByRole('button', { name: /^Delete Labour/ });
+  await lines.first().waitFor();
+  while ((await lines.count()) > 0) await lines.first().click();
+  await save();
+  await missing.waitFor();
+
+  job.rateCard = structuredClone(job.rateCard)!;
+  for (const rate of job.rateCard.invoicingDetails!.rates) rate!.unit = 'job';
+  await page.reload();
+  await edit();
+  await page.getByText('Fixed rate').filter({ visible: true }).last().waitFor();
+  await save();
+  await missing.waitFor({ state: 'detached' });
+  expect(sheet.report.sections['job-costs']).toMatchObject({ labour: [] });
+});
+
 test('a link that opens another page leaves what was typed in its section', async () => {
   const { page, press, type, job } = await openSheet('service', 'half');
   await press('START Service Notes');

@@ -1,3 +1,6 @@
+// Days and slots are those of the UK, whatever the machine's own zone.
+process.env.TZ = 'Europe/London';
+
 /** The gateway's time: the real one, or one that goes on from a moment that a test has set. */
 export function createClock(day?: string) {
   let ahead = 0;

@@ -9,7 +9,7 @@ import type {
   TradespersonPartnerUnavailableDatesArgs,
 } from '@/api/generated/types';
 import type { DatedSlot, Partner, Store, WeeklySlot } from '../store';
-import { closeDays, openDays, slotsBetween, toDatedSlot, toDay } from './availabilitySlots';
+import { closeDays, slotsBetween, toDatedSlot, toDay } from './availabilitySlots';
 import { toCalendarDay } from './calendarDay';
 import { findById, refusal, type Context, type Subject } from './context';
 import { agrees } from './lists';
@@ -102,7 +102,6 @@ function updateUnavailableDates(
 
   const kept = partner.unavailableDates.filter((range) => !removed.includes(range));
   partner.unavailableDates = [...kept, ...added];
-  for (const range of removed) if (range.updateAutobookAvailability) openDays(store, range);
   for (const range of added) if (range.updateAutobookAvailability) closeDays(store, range);
   return { tradespersonPartner: partner };
 }

@@ -41,19 +41,13 @@ export function slotsBetween(slots: Slots, from: Date, to: Date) {
 /** From `startDate` up to, but not including, `endDate`. */
 type Days = { startDate: string; endDate: string };
 
-/** Takes the days out of the week, so that nothing is booked into them. */
+/** Closes every slot of the days. Nothing opens them again but the engineer, slot by slot. */
 export function closeDays(slots: Slots, days: Days) {
-  openDays(slots, days);
   for (let day = days.startDate; day < days.endDate; day = toDay(addDays(parseISO(day), 1))) {
     for (const slot of slotsOn(day, slots)) {
       if ('weekday' in slot) {
         slots.datedSlots.push({ ...toDatedSlot(slot, day), isAvailable: false });
-      }
+      } else slot.isAvailable = false;
     }
   }
-}
-
-/** Gives the days back to the week. */
-export function openDays(slots: Slots, { startDate, endDate }: Days) {
-  slots.datedSlots = slots.datedSlots.filter(({ id }) => id < startDate || id >= endDate);
 }

@@ -112,7 +112,7 @@ const setSlot = `mutation ($update: AvailabilityInput!) {
   setAvailability(updates: [$update]) { changedDays { availability { isAvailable } } }
 }`;
 
-test('a day shows its own slots, the week the others', async () => {
+test('days off close a day until its slots are opened one by one; the week stays', async () => {
   const { ask, store } = open();
   const read = async (day: string) => {
     const { tradesperson } = await ask(readSlots, { day });
@@ -136,14 +136,14 @@ test('a day shows its own slots, the week the others', async () => {
 
   const { id } = updateUnavailableDates.tradespersonPartner.unavailableDates.at(-1);
   await ask(updateDaysOff, { partner, updates: { remove: [id] } });
-  expect(await read('2026-04-15')).toEqual(wednesday);
+  expect(await read('2026-04-15')).toEqual([false, false, false]);
 
   const dateTimeWindow = {
     startDateTime: '2026-04-15T15:00:00.000Z',
     endDateTime: '2026-04-15T19:00:00.000Z',
   };
   await ask(setSlot, { update: { id: 'wednesday-16', dateTimeWindow, isAvailable: true } });
-  expect(await read('2026-04-15')).toEqual([true, true, true]);
+  expect(await read('2026-04-15')).toEqual([false, false, true]);
   expect(await read('2026-04-22')).toEqual(wednesday);
 });
 

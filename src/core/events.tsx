@@ -7,7 +7,7 @@ type Events = {
   'apollo-403-forbidden-response': [];
   'apollo-token-refresh-failed': [error: unknown];
   'apollo-refresh-token-missing': [];
-  'reinit-apollo-client': [];
+  'reinit-apollo-client': [keepsScreens?: boolean];
   'invoices-sent': [];
   'job-decline-success': [];
   'autobook-job-success': [];
@@ -71,5 +71,6 @@ export function useApolloEvents(handlers: ApolloHandlers = {}) {
   );
 }
 
-export const useReinitApolloClient = (onReinit?: () => void) =>
+/** A new data client. The screens start afresh, too, unless they are to stay. */
+export const useReinitApolloClient = (onReinit?: (keepsScreens?: boolean) => void) =>
   useEvent('reinit-apollo-client', onReinit);

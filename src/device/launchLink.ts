@@ -17,6 +17,8 @@ export const launchLink = {
   },
   /** The page that it names is open. */
   arrive: () => launchLink.spend(),
+  /** Whether the app itself has written this address. A phone's links all come from elsewhere. */
+  isOwnPage: (_path: string) => false,
   /** For the end of a session. */
   leavePage() {},
 };

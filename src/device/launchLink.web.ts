@@ -16,6 +16,8 @@ export const launchLink: typeof import('./launchLink').launchLink = {
   arrive() {
     spent = true;
   },
+  // A page that is loaded anew, or gone back to. What comes from elsewhere has no state until it is open.
+  isOwnPage: (path) => history.state !== null && path === location.pathname + location.search,
   // A link that nobody has followed yet still waits for whoever signs in.
   leavePage() {
     if (spent) launchLink.spend();

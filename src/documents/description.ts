@@ -80,8 +80,11 @@ export type DocumentDescription<
   hasOneAddress?(form: Form): boolean;
   /** A customer is picked together with an address, and another customer unlinks the job. */
   isForAddress?: boolean;
-  /** What only the customer can have given, without a value: another one hasn't. */
-  personal?: Partial<Form>;
+  /** Without what only its customer can have given, and what was found at their home: for another one. */
+  forgetCustomer?(form: Form): Partial<Form>;
+  /** Its own date, and what a new one that is finished on a later day changes with it. */
+  date: string;
+  moveTo(form: Form, day: Date): Partial<Form>;
 
   texts: {
     created: string;

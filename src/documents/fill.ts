@@ -2,7 +2,7 @@ import type { JobRecord } from '@/jobs/job';
 import { findPrimaryContact } from '@/jobs/primaryContact';
 import type { DocumentDescription, DocumentForm, StoredDocument } from './description';
 
-type Rules = Pick<DocumentDescription, 'hasOneAddress' | 'isForAddress' | 'personal'>;
+type Rules = Pick<DocumentDescription, 'hasOneAddress' | 'isForAddress' | 'forgetCustomer'>;
 
 export type PickedCustomer = { contactId: string; addressId?: string };
 export type PickedJob = Pick<JobRecord, 'id' | 'contactList'> & { address?: { id: string } | null };
@@ -19,14 +19,14 @@ export const toDocumentForm = (stored: StoredDocument): DocumentForm => ({
 export function withCustomer<Form extends DocumentForm>(
   form: Form,
   { contactId, addressId }: PickedCustomer,
-  { isForAddress = false, hasOneAddress, personal }: Rules,
+  { isForAddress = false, hasOneAddress, forgetCustomer }: Rules,
 ): DocumentForm {
   // Of the same customer the job stays, and its place.
   const filled =
     contactId === form.contactId
       ? pickFields(form)
       : {
-          ...personal,
+          ...(form.contactId && forgetCustomer?.(form)),
           contactId,
           contactAddressId: undefined,
           jobAddressId: undefined,
@@ -41,13 +41,13 @@ export function withCustomer<Form extends DocumentForm>(
 export function withJob<Form extends DocumentForm>(
   form: Form,
   job: PickedJob,
-  { hasOneAddress, personal }: Rules,
+  { hasOneAddress, forgetCustomer }: Rules,
 ): DocumentForm {
   const contactId = findPrimaryContact(job).contact?.id ?? form.contactId;
   const placeId = job.address?.id;
   const ownAddressId = contactId === form.contactId ? form.contactAddressId : undefined;
   return {
-    ...(contactId !== form.contactId && personal),
+    ...(form.contactId && contactId !== form.contactId && forgetCustomer?.(form)),
     jobId: job.id,
     contactId,
     contactAddressId: hasOneAddress?.(form) ? placeId : ownAddressId,

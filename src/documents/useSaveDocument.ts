@@ -2,7 +2,8 @@ import type { ApolloClient } from '@apollo/client';
 import { useRef, useState } from 'react';
 import { fetchNow } from '@/core/data/fetchNow';
 import { useDataClient } from '@/core/data/useDataClient';
-import { rebase } from '@/core/drafts/rebase';
+import { settle } from '@/core/drafts/settle';
+import type { FormDraft } from '@/core/drafts/useDraft';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import { mainToasts } from '@/core/toast';
 import { EmptyAnswerError, inTime, isUnanswered } from '@/core/writes/sendOnce';
@@ -18,7 +19,7 @@ import {
 
 type Options<Form> = {
   withAddresses: boolean;
-  draft: { value: Form; from: Form };
+  draft: FormDraft & { value: Form };
   /** After a success: tells analytics. */
   track?(saved: any): void;
 };
@@ -67,14 +68,16 @@ export function useSaveDocument<Form extends DocumentForm>(
   });
 
   return async function save(put: (changes: Partial<Form>) => void, id?: string) {
-    let form = draft.value;
-    const problem = kind.findProblem(form);
+    const problem = kind.findProblem(draft.value);
     if (problem) return void mainToasts.showToast(problem, { mode: 'error' });
+    // Somebody may have changed it elsewhere, also while the form was open.
+    const form: Form | undefined = id
+      ? await settle(draft, () => fetchStored(kind, id, client), texts.notUpdated)
+      : draft.value;
+    if (!form) return undefined;
 
     let changes: Partial<Form> = {};
     try {
-      // Somebody may have changed it elsewhere, also while the form was open.
-      if (id) form = rebase(form, draft.from, kind.toForm(await fetchStored(kind, id, client)));
       changes = (await kind.prepare?.(form, client, id)) ?? {};
       // With another customer the form has become another document: that one stays as it is.
       if (unanswered?.contactId === form.contactId)
@@ -93,10 +96,14 @@ export function useSaveDocument<Form extends DocumentForm>(
   };
 }
 
-async function fetchStored({ get, word }: DocumentDescription, id: string, client: ApolloClient) {
-  const stored = readDocument(get, await inTime(fetchNow(client, get.document, { id })));
+async function fetchStored<Form extends DocumentForm>(
+  { get, toForm, word }: DocumentDescription<any, Form>,
+  id: string,
+  client: ApolloClient,
+) {
+  const stored = readDocument(get, await fetchNow(client, get.document, { id }));
   if (!stored) throw new Error(`There is no such ${word}`);
-  return stored;
+  return toForm(stored);
 }
 
 /** What was made before the phone ended the app. Nothing is known of the time before that. */

@@ -1,5 +1,5 @@
 import { afterAll, describe, expect, test, vi } from 'vitest';
-import { formatBookingTime, formatJobStatus, getStatusLabel } from './bookingTime';
+import { formatBookingTime, formatJobStatus, getAgreedStart, getStatusLabel } from './bookingTime';
 
 const slot = (name: string, startTime: string, endTime: string) => ({ name, startTime, endTime });
 const dailySlotShape = [
@@ -31,9 +31,25 @@ describe('each surface writes a booking in its own way', () => {
     ['olderCard', morning, 'Tue 04 Jun (08-12)'],
     ['olderCard', window('13:00', '17:00', '2024-06-05'), 'Today (13-17)'],
     ['olderCard', { ...morning, ...start }, 'Tue 04 Jun, at 09:30'],
+    // The job was moved since.
+    ['appointmentCard', { ...window('16:00', '20:00'), ...start }, 'Tue, 04 Jun, Evening'],
+    ['olderCard', { ...window('12:00', '16:00'), ...start }, 'Tue 04 Jun (12-16)'],
   ] as const)('%s %j: %s', (surface, booking, text) => {
     expect(formatBookingTime(surface, { dailySlotShape, ...booking })).toBe(text);
   });
+});
+
+test.each([
+  ['before', '12:00:00', true],
+  ['before', '08:00:00', false],
+  ['at', '08:00:00', true],
+  ['at', '12:00:00', false],
+  ['after', '11:45:00', true],
+  ['after', '12:00:00', false],
+])('a start %s %s counts in a slot from 8 to 12: %s', (startLabel, startTime, counts) => {
+  const start = { startLabel, startTime };
+  expect(getAgreedStart(start, morning.fulfillmentWindow)).toEqual(counts ? start : {});
+  expect(getAgreedStart(start, null)).toEqual(start);
 });
 
 test.each([

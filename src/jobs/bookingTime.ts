@@ -3,19 +3,32 @@ import {
   formatDate,
   formatDateWithComma,
   formatDay,
+  formatISODay,
   getTimePeriod,
   parseISO,
   TimePeriod,
 } from '@/core/time/dates';
 import { getFriendlySlotName, type SlotShape } from '@/core/time/slots';
-import type { JobWindow } from './job';
+import type { JobRecord, JobWindow } from './job';
 import type { JobStatus } from './rules';
 
-type Booking = {
+/** A start agreed on within the window: "after" "09:30:00". */
+type Start = Pick<JobRecord, 'startTime' | 'startLabel'>;
+
+/** The start, if it still holds. One outside the window dates from before the job was moved. */
+export function getAgreedStart({ startTime, startLabel }: Start, window?: JobWindow | null): Start {
+  if (startTime && window?.startDateTime && window.endDateTime) {
+    const [opens, closes] = [parseISO(window.startDateTime), parseISO(window.endDateTime)];
+    const start = parseISO(`${formatISODay(opens)}T${startTime}`);
+    const isWithin =
+      startLabel === 'before' ? start > opens && start <= closes : start >= opens && start < closes;
+    if (!isWithin) return {};
+  }
+  return { startTime, startLabel };
+}
+
+type Booking = Start & {
   fulfillmentWindow?: JobWindow | null;
-  /** A start agreed on within the window: "after" "09:30:00". */
-  startTime?: string | null;
-  startLabel?: string | null;
   /** The day's windows, from the server's configuration. */
   dailySlotShape?: readonly SlotShape[];
   shouldShowDate?: boolean;
@@ -67,8 +80,9 @@ const STYLES = {
 
 /** When a job is booked, in the style of one surface. Without a booking there is no text. */
 export function formatBookingTime(surface: keyof typeof STYLES, booking: Booking) {
-  const { fulfillmentWindow, startTime, startLabel, dailySlotShape } = booking;
+  const { fulfillmentWindow, dailySlotShape } = booking;
   const { shouldShowDate = true, shouldShowTime = true } = booking;
+  const { startTime, startLabel } = getAgreedStart(booking, fulfillmentWindow);
   const style: Style = STYLES[surface];
   const start = fulfillmentWindow?.startDateTime;
   const end = fulfillmentWindow?.endDateTime;

@@ -104,7 +104,6 @@ export function disableNotApplicableActions(
 export const appointmentActions: Record<JobCategory, JobActionName[]> = {
   'Unbooked Services': ['Autobook', 'Decline'],
   'Unbooked Callouts': ['Decline'],
-  'Being Autobooked': ['Autobook'],
   'Could not be Autobooked': ['Decline'],
   'Booked Services': ['Reschedule', 'StartTime'],
   'Booked Callouts': ['Reschedule', 'StartTime'],

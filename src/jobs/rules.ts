@@ -21,7 +21,7 @@ export type JobCategory =
   | 'Completed'
   | 'Unbooked Private'
   | 'Booked Private'
-  | 'Being Autobooked'
+  /** Sent to autobook, and not booked so far. */
   | 'Could not be Autobooked'
   | 'Booked Services'
   | 'Unbooked Services'
@@ -112,7 +112,6 @@ const ACTIONS: Record<JobCategory, JobAction[]> = {
   Completed: ['Call', 'SMS'],
   'Unbooked Callouts': ['Book', 'Decline'],
   'Unbooked Services': ['Book', 'Autobook', 'Decline', 'NoAccess'],
-  'Being Autobooked': ['Book', 'Call'],
   'Could not be Autobooked': ['Book', 'Call', 'Decline', 'NoAccess'],
   'Booked Callouts': ['Reschedule', 'Call', 'SMS'],
   'Booked Services': ['Reschedule', 'Call', 'SMS', 'DurationAndStart', 'NoAccess'],

@@ -100,6 +100,7 @@ async function findNewJob(
           ? { __typename: 'Appointment', id: newest.appointmentId, jobId: newest.id }
           : null,
         contactList: [],
+        tags: [],
       },
     },
   };

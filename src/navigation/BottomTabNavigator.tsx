@@ -11,6 +11,7 @@ import type { TabRoutes, Tabs } from '@/core/navigation/routes';
 import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
 import { PlusButton } from '@/screens/addNew/PlusButton';
 import { NotificationsTab } from '@/screens/notifications/NotificationsTab';
+import { useUnreadNotifications } from '@/screens/notifications/useUnreadNotifications';
 import { hasNotch, TAB_BAR_HEIGHT } from '@/ui/frame/tabBarHeight';
 import { Icon } from '@/ui/kit/Icon';
 import { theme, type IconName } from '@/ui/theme';
@@ -53,6 +54,7 @@ const PlusTab = () => (
 export function BottomTabNavigator() {
   const canDoPrivateJobs = useCanDoPrivateJobs();
   const showsNotifications = useFlag('enableNotificationsScreenAndTabInApp');
+  const [hasUnread] = useUnreadNotifications();
 
   return (
     <Tab.Navigator
@@ -89,6 +91,8 @@ export function BottomTabNavigator() {
           component={NotificationsStackNavigator}
           options={{
             ...tab('Notifications', 'bell', 'bellSelected'),
+            // The dot says so to whoever sees it.
+            tabBarAccessibilityLabel: hasUnread ? 'Notifications, something new' : undefined,
             tabBarIcon: ({ focused }) => <NotificationsTab focused={focused} />,
           }}
         />

@@ -1,5 +1,6 @@
 import {
   DefaultTheme,
+  getPathFromState,
   getStateFromPath,
   NavigationContainer,
   type LinkingOptions,
@@ -10,11 +11,13 @@ import { Platform } from 'react-native';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { env } from '@/core/env';
 import {
+  fromOutside,
+  inWriting,
   isMenuLink,
   menuState,
   mustWait,
   screens,
-  toRecord,
+  toPage,
   waitingState,
   withNext,
 } from '@/core/navigation/linkTable';
@@ -43,10 +46,9 @@ const navigationTheme = {
 const jobPages = ['Calendar', 'Job', 'JobInfo', 'JobHistory', 'JobSheet', 'ConsolidatedJobSheet'];
 const isElsewhere = new Set(['Home', 'Notifications', ...jobPages]);
 const officePages = Object.keys(tabTable).filter((name) => !isElsewhere.has(name));
-const parse = { customerFilter: toRecord, mode: toRecord };
 const toTab = (initialRouteName: string, names: string[]) => ({
   initialRouteName,
-  screens: Object.fromEntries(names.map((name) => [name, { path: name, parse }])),
+  screens: Object.fromEntries(names.map((name) => [name, toPage(name)])),
 });
 const tabs = { CalendarTab: toTab('Calendar', jobPages), OfficeTab: toTab('Office', officePages) };
 const namedConfig = {
@@ -104,7 +106,9 @@ function useLinking(start?: Start): LinkingOptions<RootRoutes> {
     prefixes: ['zervio://', env.LOGIN_URI].filter(Boolean),
     config: { screens } as LinkingOptions<RootRoutes>['config'],
     getInitialURL: launchLink.read,
-    getStateFromPath(path, config) {
+    getPathFromState: (state, config) => getPathFromState(inWriting(state), config),
+    getStateFromPath(link, config) {
+      const path = launchLink.isOwnPage(link) ? link : fromOutside(link);
       const isInside = signedIn.current && (navigationRef.isReady() || start === 'Authenticated');
       if (isInside && isMenuLink(path)) return hasTabs() ? undefined : menuState;
       if (isInside) {

@@ -26,7 +26,9 @@ async function open(...faults: (Fault | undefined)[]) {
     gateway.isDown = fault === 'cut line';
     if (gateway.isDown || fault === 'lose answer') throw new TypeError('Network request failed');
     const jobSheet =
-      variables.id === 's1' ? { __typename: 'JobSheet', id: 's1', report: gateway.report } : null;
+      variables.id === 's1'
+        ? { __typename: 'JobSheet', id: 's1', submittedAt: null, report: gateway.report }
+        : null;
     const wait = held;
     held = undefined;
     await wait;

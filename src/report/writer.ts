@@ -14,6 +14,9 @@ const SheetNotLoadedError = createErrorClass('SheetNotLoadedError');
 /** The report that a write started from, and the one that is stored now. */
 export type Written = { before: Report; report: Report };
 
+/** What to store in place of a report; nothing when it is to stay as it is. */
+type Change = (report: Report, submittedAt?: string | null) => Report | undefined;
+
 type ReportWriter = ReturnType<typeof createReportWriter>;
 
 /**
@@ -23,14 +26,15 @@ type ReportWriter = ReturnType<typeof createReportWriter>;
 function createReportWriter(client: ApolloClient) {
   const lastWrites = new Map<string, Promise<unknown>>();
 
-  async function send(id: string, change: (report: Report) => Report): Promise<Written> {
+  async function send(id: string, change: Change): Promise<Written | undefined> {
     const startedAt = now();
     // The partner, or another device of the engineer, may have changed it since it was loaded.
     const jobSheet = await fetchSheet(id, startedAt);
     if (!jobSheet) throw new SheetNotLoadedError(id);
 
     const before = getJobSheetReport(jobSheet);
-    const report = change(before);
+    const report = change(before, jobSheet.submittedAt);
+    if (!report) return undefined;
     const variables = { id, report };
     try {
       const { data } = await client.mutate({ mutation: SetJobSheetReportDocument, variables });
@@ -54,7 +58,7 @@ function createReportWriter(client: ApolloClient) {
   }
 
   /** Rejects when the change isn't stored. What waits behind it goes out all the same. */
-  function write(sheetId: string, change: (report: Report) => Report) {
+  function write(sheetId: string, change: Change) {
     const earlier = lastWrites.get(sheetId)?.catch(() => {}) ?? Promise.resolve();
     const written = earlier.then(() => send(sheetId, change));
     lastWrites.set(sheetId, written);

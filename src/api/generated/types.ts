@@ -2657,7 +2657,7 @@ export type CalendarWithJobVariables = Exact<{
 }>;
 
 
-export type CalendarWithJob = { tradesperson?: { __typename: 'Tradesperson', id: string, calendar?: Array<{ __typename: 'CalendarDay', id: string, date: string, appointments?: Array<{ __typename: 'Appointment', id: string, jobId: string, windowStart?: string | null, windowEnd?: string | null, job?: { __typename: 'Job', id: string, startTime?: string | null } | null }> | null }> | null } | null };
+export type CalendarWithJob = { tradesperson?: { __typename: 'Tradesperson', id: string, calendar?: Array<{ __typename: 'CalendarDay', id: string, date: string, appointments?: Array<{ __typename: 'Appointment', id: string, jobId: string, windowStart?: string | null, windowEnd?: string | null, job?: { __typename: 'Job', id: string, startTime?: string | null, startLabel?: string | null } | null }> | null }> | null } | null };
 
 export type CalendarJobsVariables = Exact<{
   after?: InputMaybe<Scalars['DateTime']['input']>;
@@ -3017,7 +3017,7 @@ export type SetJobDetailsVariables = Exact<{
 }>;
 
 
-export type SetJobDetails = { setJobDetails?: { __typename: 'SetJobDetailsMutationResult', job: { __typename: 'Job', id: string, createdAt?: string | null, brand?: { __typename: 'Brand', name: string } | null, type?: { __typename: 'JobType', name?: string | null, group?: string | null } | null, appointment?: { __typename: 'Appointment', id: string, jobId: string, windowStart?: string | null, windowEnd?: string | null } | null, address?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null } | null, contactList: Array<{ __typename: 'Contact', id: string, fullName: string, contactType?: ContactType | null, tags?: Array<string> | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, originallyEnteredAs?: string | null, label: string }> }> } } | null };
+export type SetJobDetails = { setJobDetails?: { __typename: 'SetJobDetailsMutationResult', job: { __typename: 'Job', id: string, createdAt?: string | null, brand?: { __typename: 'Brand', name: string } | null, type?: { __typename: 'JobType', name?: string | null, group?: string | null } | null, appointment?: { __typename: 'Appointment', id: string, jobId: string, windowStart?: string | null, windowEnd?: string | null } | null, address?: { __typename: 'Address', id: string, line1?: string | null, line2?: string | null, town?: string | null, postcode?: string | null } | null, contactList: Array<{ __typename: 'Contact', id: string, customerId?: string | null, fullName: string, contactType?: ContactType | null, emailAddress?: string | null, tags?: Array<string> | null, phoneNumberList: Array<{ __typename: 'PhoneNumber', id: string, phoneNumber: string, originallyEnteredAs?: string | null, label: string }> }>, tags: Array<{ __typename: 'JobTag', name: string, label: string, style: string }>, additionalInformation?: Array<{ __typename: 'JobAdditionalInformation', key: string, label: string, value: string, displayOnJobCard: boolean, displayOnJobSheet: boolean }> | null } } | null };
 
 export type SetJobNotesVariables = Exact<{
   id: Scalars['ID']['input'];
@@ -3137,7 +3137,7 @@ export type JobSheetReportVariables = Exact<{
 }>;
 
 
-export type JobSheetReport = { jobSheet?: { __typename: 'JobSheet', id: string, report: any } | null };
+export type JobSheetReport = { jobSheet?: { __typename: 'JobSheet', id: string, submittedAt?: string | null, report: any } | null };
 
 export type StartJobTravelVariables = Exact<{
   id: Scalars['ID']['input'];

@@ -7,7 +7,10 @@ import { createDataClient } from './client';
 import { gatewayLink } from './gatewayLink';
 import { useReconnect } from './useReconnect';
 
-/** Gives the data client, and starts everything inside afresh with a new one for the next user. */
+/**
+ * Gives the data client of whoever is signed in. With the next user's everything inside starts afresh; a
+ * staff member who signs in as an engineer stays on the page that leads back.
+ */
 export function ApolloProvider({ children }: { children: ReactNode }) {
   const { accessToken, refreshToken } = useAuth();
   const events = useApolloEvents();
@@ -24,9 +27,9 @@ export function ApolloProvider({ children }: { children: ReactNode }) {
   });
   const [current, setCurrent] = useState(() => create(0));
 
-  useReinitApolloClient(() => {
+  useReinitApolloClient((keepsScreens) => {
     current.client.stop();
-    setCurrent(create(current.count + 1));
+    setCurrent(create(current.count + (keepsScreens ? 0 : 1)));
   });
   useReconnect(current.client, current.refreshTokens);
 

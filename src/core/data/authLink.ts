@@ -1,7 +1,16 @@
 import { ApolloLink } from '@apollo/client';
-import { catchError, from, mergeMap, NEVER, of, throwError, type Observable } from 'rxjs';
+import {
+  asapScheduler,
+  catchError,
+  from,
+  mergeMap,
+  Observable,
+  observeOn,
+  of,
+  throwError,
+} from 'rxjs';
 import { errorReporter } from '@/device/errorReporter';
-import { waitFor } from '../react/observe';
+import { SessionEndedError } from '../session/errors';
 import type { TokenStore } from '../session/tokenStore';
 import { describeOperation, leaveAuthBreadcrumb } from './breadcrumbs';
 import { gatewayErrors, hasCode } from './gatewayErrors';
@@ -16,18 +25,22 @@ type Setup = {
 
 /**
  * Sends the user's access token with every operation that doesn't say `requiresAuth: false`.
- * Without a token an operation waits for one. Refused, it is sent once more with a new one.
+ * Without a token an operation waits for one. Refused, it is sent once more with a new one. Once its user's
+ * session has ended it fails, whoever repeats it: the next token is somebody else's.
  */
 export function createAuthLink(setup: Setup) {
   const { accessToken, refreshToken, refreshTokens, onNoRefreshToken, isStopped } = setup;
 
-  async function tokenFor(operation: ApolloLink.Operation) {
+  async function askForToken(operation: ApolloLink.Operation) {
     await Promise.all([accessToken.ready, refreshToken.ready]);
-    if (accessToken()) return accessToken()!;
-
+    checkSession();
+    if (accessToken()) return;
     if (refreshToken()) await refreshTokens(describeOperation(operation));
     else onNoRefreshToken();
-    return waitFor(accessToken);
+  }
+
+  function checkSession() {
+    if (isStopped()) throw new SessionEndedError('The session has ended');
   }
 
   return new ApolloLink((operation, forward) => {
@@ -51,9 +64,10 @@ export function createAuthLink(setup: Setup) {
     }
 
     function send(): Observable<ApolloLink.Result> {
-      return from(tokenFor(operation)).pipe(
+      return from(askForToken(operation)).pipe(
+        mergeMap(() => whenThere(accessToken)),
         mergeMap((token) => {
-          if (isStopped()) return NEVER;
+          checkSession();
           operation.setContext(({ headers }) => ({
             headers: { ...headers, authorization: `Bearer ${token}` },
           }));
@@ -68,3 +82,16 @@ export function createAuthLink(setup: Setup) {
     return send();
   });
 }
+
+/** The token, once there is one and everybody has heard of it. Whoever gives up waiting is forgotten. */
+const whenThere = (token: TokenStore) =>
+  new Observable<string>((waiting) => {
+    let stopListening: (() => void) | undefined;
+    function check(value = token()) {
+      if (!value) return void (stopListening = token.onNextChange(check));
+      waiting.next(value);
+      waiting.complete();
+    }
+    check();
+    return () => stopListening?.();
+  }).pipe(observeOn(asapScheduler));

@@ -6,6 +6,7 @@ import { CalendarJobsDocument } from '@/api/generated/CalendarJobs';
 import { GetNotificationsDocument } from '@/api/generated/GetNotifications';
 import { JobSheetReportDocument } from '@/api/generated/JobSheetReport';
 import { PaginatedJobsDocument } from '@/api/generated/PaginatedJobs';
+import type { JobFilter } from '@/api/types';
 import { startGateway } from '../../../gateway';
 import { day, variables } from '../../../gateway/operationVariables';
 import { signIn } from '../../../gateway/signIn';
@@ -47,6 +48,23 @@ test.each<[string, Page, string]>([
   writeJobs(cache, [2, 2, 'cd', 7]);
   writeJobs(cache, page);
   expect(readJobs(cache)).toBe(expected);
+});
+
+test('what is booked is known by the chip, not by the moment at which it was pressed', () => {
+  const cache = createInMemoryCache();
+  const toQuery = (filter: JobFilter) => ({
+    query: PaginatedJobsDocument,
+    variables: { filter, paging: { page: 1, pageSize: 10 } },
+  });
+  const results = [{ __typename: 'Job', id: 'a', appointmentId: null }];
+  const paginatedJobs = { __typename: 'PaginatedJobConnection', count: 1, results };
+  const booked = toQuery({ booked: true, fulfillmentWindowEndAfter: '2026-03-18T08:30:00.000Z' });
+  cache.writeQuery({ ...booked, data: engineerWith({ paginatedJobs }) });
+
+  const read = (filter: JobFilter) => cache.readQuery(toQuery({ booked: true, ...filter }));
+  expect(read({ fulfillmentWindowEndAfter: '2026-03-18T08:31:00.000Z' })).toBeTruthy();
+  expect(read({ fulfillmentWindowEndBefore: '2026-03-18T08:31:00.000Z' })).toBeNull();
+  expect(read({})).toBeNull();
 });
 
 test('a deleted job leaves no gap in the places that the next page counts on', () => {
@@ -135,7 +153,7 @@ test('a job sheet that is known answers for its id', () => {
   const cache = createInMemoryCache();
   const query = JobSheetReportDocument;
   expect(cache.readQuery({ query, variables: { id: 's1' } })).toBeNull();
-  const jobSheet = { __typename: 'JobSheet', id: 's1', report: { done: true } };
+  const jobSheet = { __typename: 'JobSheet', id: 's1', submittedAt: null, report: { done: true } };
   cache.restore({ 'JobSheet:s1': jobSheet });
   expect(cache.readQuery({ query, variables: { id: 's1' } })).toEqual({ jobSheet });
 });

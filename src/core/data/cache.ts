@@ -3,6 +3,7 @@ import {
   type ApolloCache,
   type ApolloClient,
   type DocumentNode,
+  type FieldPolicy,
   type FieldReadFunction,
 } from '@apollo/client';
 import { cacheSizes } from '@apollo/client/utilities';
@@ -30,7 +31,7 @@ export const createInMemoryCache = () =>
           invoicesV2: pageNumberPagination(['filter', 'orderBy', 'groupBy']),
           quotes: cursorPagination(['filter', 'orderBy', 'groupBy']),
           quotesV2: pageNumberPagination(['filter', 'orderBy', 'groupBy']),
-          paginatedJobs: pageNumberPagination(['filter', 'orderBy', 'repairsFirst']),
+          paginatedJobs: pageNumberPagination(toJobsKey),
           records: cursorPagination(['filter']),
           recordsV2: pageNumberPagination(['filter', 'orderBy']),
           // The polled feed and the list that the engineer scrolls differ in their key.
@@ -56,6 +57,16 @@ export const createInMemoryCache = () =>
       },
     },
   });
+
+/**
+ * What is booked and what is overdue is asked for as of now, each time another moment. What was known a
+ * minute ago still shows at once.
+ */
+const toJobsKey: FieldPolicy['keyArgs'] = (args) =>
+  JSON.stringify(
+    { filter: args?.filter, orderBy: args?.orderBy, repairsFirst: args?.repairsFirst },
+    (name, value) => (name.startsWith('fulfillmentWindow') && value ? 'now' : value),
+  );
 
 /** What a list has brought along opens at once, also without a line. */
 function knownById(typename: string): FieldReadFunction {

@@ -1,4 +1,6 @@
 import { ApolloLink, ServerError, type DocumentNode } from '@apollo/client';
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { delay, NEVER, of, throwError } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { CreateCustomerDocument } from '@/api/generated/CreateCustomer';
@@ -28,13 +30,14 @@ const newTokens = (accessToken: string): Answer => ({
   data: { refreshAuthTokens: { accessToken, refreshToken: `for ${accessToken}` } },
 });
 
+const storeOf = (token?: string) =>
+  createTokenStore(
+    { read: async () => token, write: async () => {}, remove: async () => {} },
+    vi.fn(),
+  );
+
 /** A client whose gateway answers as it is told, and a list of what reached it. */
 function connect(answer: Gateway, kept: { access?: string; refresh?: string } = {}) {
-  const storeOf = (token?: string) =>
-    createTokenStore(
-      { read: async () => token, write: async () => {}, remove: async () => {} },
-      vi.fn(),
-    );
   const sent: Sent[] = [];
   const transport = new ApolloLink((operation) => {
     const name = operation.operationName;
@@ -251,6 +254,46 @@ test.each<[string, DocumentNode, ...updates: object[]]>([
   vi.useRealTimers();
 });
 
+const OFFLINE = new TypeError('Network request failed');
+const PROFILE = {
+  mutation: SetProfileDocument,
+  variables: { updates: { bankSortCode: '102030' } },
+};
+
+/** The write has begun, and somebody else signs in before it is done. */
+test.each<[whoRepeats: string, first: Answer, sentBefore: string[], again?: boolean]>([
+  ['the line, after no answer came', OFFLINE, ['SetProfile staff']],
+  ['a new token, after the old one was refused', UNAUTHENTICATED, ['SetProfile staff']],
+  ['the form that it came from', { data: { setProfile: null } }, ['SetProfile staff'], true],
+  ['nobody, while it waits for a token', undefined, []],
+])('a write never changes hands, whoever repeats it: %s', async (_, first, sentBefore, again) => {
+  vi.useFakeTimers();
+  const isWaiting = sentBefore.length === 0;
+  const { client, accessToken, refreshToken, sent } = connect(
+    ({ name, token }) => {
+      if (name === 'RefreshAuthTokens') return newTokens('too late');
+      return token === 'staff' ? first : { data: { setProfile: null } };
+    },
+    isWaiting ? { refresh: 'r1' } : { access: 'staff', refresh: 'r1' },
+  );
+  const write = () =>
+    client.mutate(PROFILE).then(
+      () => 'done',
+      ({ name }) => name,
+    );
+  let outcome = write();
+  await vi.advanceTimersByTimeAsync(again ? 500 : 0);
+
+  client.stop();
+  void refreshToken.setToken('r2');
+  void accessToken.setToken('engineer');
+  if (again) outcome = write();
+  await vi.runAllTimersAsync();
+  expect(await outcome).not.toBe('done');
+  expect(names(sent).filter((each) => each !== 'RefreshAuthTokens')).toEqual(sentBefore);
+  vi.useRealTimers();
+});
+
 test('on a line that hangs a save ends after 20 seconds, and is not sent again', async () => {
   vi.useFakeTimers();
   const { client, sent } = connect(() => undefined, { access: 'a' });
@@ -293,4 +336,25 @@ test('no token and nothing that describes a customer stays in the trail that rep
   expect(told).toContain('RefreshAuthTokens');
   expect(told).toContain('400 emailAddress');
   expect(told.toLowerCase()).not.toContain('secret');
+});
+
+test("after a sign-out nothing holds the last user's data", async () => {
+  /** The stores outlast the client, and something still waits for a token when it ends. */
+  async function signOut() {
+    const { client, ask, accessToken } = connect(() => ({ data: { setProfile: null } }), {
+      access: 'a',
+    });
+    await client.mutate(PROFILE);
+    await accessToken.clearToken();
+    void ask().catch(() => {});
+    await settle();
+    client.stop();
+    return { accessToken, ended: new WeakRef(client) };
+  }
+  const { accessToken, ended } = await signOut();
+  await settle();
+  setFlagsFromString('--expose-gc');
+  runInNewContext('gc')();
+  expect(ended.deref()).toBeUndefined();
+  expect(accessToken()).toBeUndefined();
 });

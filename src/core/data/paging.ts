@@ -39,7 +39,7 @@ export const cursorPagination = (keyArgs: string[]): FieldPolicy<Connection> => 
  * Lists that are asked for by page: all pages of one list stand together. An answer takes the places
  * that it was asked for; what was known beyond them stays.
  */
-export const pageNumberPagination = (keyArgs: string[]): FieldPolicy<any> => ({
+export const pageNumberPagination = (keyArgs: FieldPolicy['keyArgs']): FieldPolicy<any> => ({
   keyArgs,
   merge(cached: Page | undefined, incoming: Page, { args, readField }) {
     const idOf = (item: Reference) => readField<string>('id', item);

@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { catchError, defer, delay, mergeMap, of, retry, throwError, timeout } from 'rxjs';
 import { createErrorClass } from '@/device/errors';
+import type { DataClient } from './client';
 import { toTarget } from './target';
 
 /**
@@ -48,29 +49,28 @@ const WRITE_AT_MOST_MS = 20_000;
 /** The write failed, but a newer one sets the same: nobody needs to hear of this one. */
 export const ReplacedError = createErrorClass('ReplacedError');
 
-/** By what they set, the writes that were started last. */
-const newest = new Map<string, ApolloLink.Operation>();
+/** By what they set, the writes that were started last, with no more of them than their targets. */
+const newest = new Map<string, { target: string }>();
 
 /**
- * On a bad line a request often gets through the second time. A write isn't sent again once a newer
- * one has started on the same thing: it would bring back what was there before.
+ * On a bad line a request often gets through the second time, unless its user's session has ended. A write
+ * isn't sent again once a newer one has started on the same thing: it would bring back what was there before.
  */
 export const retryLink = new ApolloLink((operation, forward) => {
   const send = () => forward(operation);
-  if (operation.operationType === 'query') return defer(send).pipe(repeat(() => true));
+  const { operationName = '', operationType, variables, client } = operation;
+  const isSignedIn = () => !(client as DataClient).isStopped;
+  if (operationType === 'query') return defer(send).pipe(repeat(isSignedIn));
 
-  const { operationName = '', variables } = operation;
+  const write = { target: toTarget(operationName, variables) };
   const thing = PARTIAL_WRITES.has(operationName)
-    ? targetOf(operation)
+    ? write.target
     : `${operationName} ${variables.id}`;
-  if (isRepeatable(operation)) newest.set(thing, operation);
-  const isNewest = () => newest.get(thing) === operation;
-  const isReplaced = () => {
-    const newer = newest.get(thing);
-    return newer && newer !== operation && targetOf(newer) === targetOf(operation);
-  };
+  if (isRepeatable(operation)) newest.set(thing, write);
+  const isNewest = () => newest.get(thing) === write;
+  const isReplaced = () => !isNewest() && newest.get(thing)?.target === write.target;
   return defer(send).pipe(
-    repeat(isNewest),
+    repeat(() => isNewest() && isSignedIn()),
     timeout({
       first: WRITE_AT_MOST_MS,
       with: () => throwError(() => new Error('No answer in time')),
@@ -78,9 +78,6 @@ export const retryLink = new ApolloLink((operation, forward) => {
     catchError((error) => throwError(() => (isReplaced() ? ReplacedError.from(error) : error))),
   );
 });
-
-const targetOf = ({ operationName, variables }: ApolloLink.Operation) =>
-  toTarget(operationName, variables);
 
 const repeat = (mayRepeat: () => boolean) =>
   retry<ApolloLink.Result>({

@@ -1,20 +1,22 @@
 import { now } from '@/device/clock';
 import { randomUUID } from '@/device/randomUUID';
-import { isSame } from './rebase';
+import { isSame, rebase } from './rebase';
 
-/** What was typed into a form and isn't saved yet. */
+/** What a form showed, and what the engineer made of it. */
 export type Kept<Values = any> = {
   id: string;
-  /** Whose form, and for what: a stored thing, or something new for somebody. */
-  form: string;
+  /** Whose it is. */
+  owner: string;
+  /** For which paper, job or customer: "invoices/17", "invoices/new". */
+  name: string;
   begunAt: string;
   /** What is stored of it, as far as the form knows. */
   from: Values;
-  /** What the app has put in by itself: leaving the form doesn't lose it. */
+  /** What the app has put in by itself: it is written, but leaving the form doesn't lose it. */
   filled?: Partial<Values>;
   values: Values;
-  /** It was begun on an earlier form: this one says so. */
-  isBack?: boolean;
+  /** A save of it got no answer: whoever leaves the form now means to come back. */
+  isUnsent?: boolean;
 };
 
 type Answer<Saved> = Promise<Saved | undefined> | undefined;
@@ -32,6 +34,10 @@ export type Draft = {
   save<Saved>(send: (put: (changes: object) => void) => Answer<Saved>): Answer<Saved>;
   /** Since when there has been something unsaved in it, if that was begun on an earlier form. */
   backSince?: string;
+  /** On the form of something new: what was begun on earlier ones, until something is typed here. */
+  unfinished?: Kept[];
+  /** Goes on with one of those. */
+  resume?(earlier: Kept): void;
 };
 
 export type DraftStore<Values extends object = any> = ReturnType<typeof createDraft<Values>>;
@@ -42,8 +48,9 @@ export function createDraft<Values extends object>(
   /** Hears of every change. */
   onChange?: (draft: DraftStore<Values>) => unknown,
 ) {
-  let state: Kept<Values> = { id: randomUUID(), form: '', begunAt: '', ...opened };
-  let saves = 0;
+  let state: Kept<Values> = { id: randomUUID(), owner: '', name: '', begunAt: '', ...opened };
+  /** What the saves on their way have sent. */
+  const sent = new Set<{ values: Values }>();
   const listeners = new Set<() => void>();
 
   /** What the form shows before anything is typed. */
@@ -63,30 +70,51 @@ export function createDraft<Values extends object>(
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
+    /** Whether a form shows it. */
+    isOpen: () => listeners.size > 0,
     isChanged,
-    isSaving: () => saves > 0,
+    isSaving: () => sent.size > 0,
     update,
     change,
     getUntouched,
     fillIn: (patch: Partial<Values>) =>
       update({ filled: { ...state.filled, ...patch }, values: { ...state.values, ...patch } }),
-    discard: () => update({ values: getUntouched(), isBack: false }),
+    discard: () => update({ values: getUntouched(), isUnsent: false }),
+
+    /** Puts the engineer's changes on top of what is stored by now. Returns the fields that both have changed. */
+    putOn(stored: Values) {
+      const clashes = new Set<string>();
+      const [before, after] = [getUntouched(), { ...stored, ...state.filled }];
+      for (const save of sent) save.values = rebase(save.values, before, after);
+      const values = rebase(state.values, before, after, (path) => clashes.add(nameField(path)));
+      update({ from: stored, values });
+      return [...clashes];
+    },
 
     async save<Saved>(send: (put: (changes: object) => void) => Answer<Saved>) {
-      let sent = state.values;
-      saves += 1;
+      const own = { values: state.values };
+      sent.add(own);
       try {
         const saved = await send((changes) => {
-          sent = { ...sent, ...changes };
-          change(changes);
+          own.values = { ...own.values, ...changes };
+          change(changes as Partial<Values>);
         });
         // On the same form, opened again, more may have been typed since.
-        if (saved !== undefined) update({ from: sent, filled: undefined, isBack: false });
+        if (saved !== undefined) update({ from: own.values, filled: undefined, isUnsent: false });
         return saved;
       } finally {
-        saves -= 1;
+        sent.delete(own);
+        // It may be one that comes back.
+        update({});
       }
     },
   };
   return store;
+}
+
+/** "bankAccountNumber" reads "bank account number"; of a report it is the section that says most. */
+function nameField(path: readonly string[]) {
+  const name = path.find((each) => !['report', 'sections'].includes(each)) ?? '';
+  const words = name.replace(/-|(?=[A-Z])/g, ' ').toLowerCase();
+  return words.replace(/ (id|url)$/, '');
 }

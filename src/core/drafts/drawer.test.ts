@@ -1,5 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { emptyDrawer, findDrafts, openDraft, openDrawer } from './drawer';
+import {
+  dropDraftsOf,
+  emptyDrawer,
+  findDrafts,
+  findUnfinished,
+  newDraft,
+  openDraft,
+  openDrawer,
+} from './drawer';
 
 const phone = vi.hoisted(() => new Map<string, string>());
 vi.mock('@/device/storage', () => ({
@@ -13,21 +21,25 @@ vi.mock('@/device/storage', () => ({
 beforeEach(emptyDrawer);
 
 const invoice = { comment: '', total: 10 };
-const open = (from = invoice) => openDraft({ form: 'jo/invoices/1', from });
-const openNew = () => openDraft({ form: 'jo/invoices/new', from: invoice, isNew: true });
+const open = (from = invoice) => openDraft({ owner: 'jo', name: 'invoices/1', from });
+const unfinished = { owner: 'jo', name: 'invoices/new' };
+const openNew = () => newDraft({ ...unfinished, from: invoice });
+const findNew = () => findUnfinished(unfinished).map(({ values }) => values.comment);
 
-test('what was typed outlives the app, over what is stored by then, until it is given up', async () => {
-  open().change({ comment: 'Thanks' });
+/** The app ends, and starts again with what the phone has kept. */
+async function restart() {
   const kept = new Map(phone);
   await emptyDrawer();
   kept.forEach((text, key) => phone.set(key, text));
   await openDrawer();
+}
+
+test('what was typed outlives the app, over what is stored by then, until it is given up', async () => {
+  open().change({ comment: 'Thanks' });
+  await restart();
 
   const draft = open({ comment: '', total: 99 });
-  expect(draft.getState()).toMatchObject({
-    values: { comment: 'Thanks', total: 99 },
-    isBack: true,
-  });
+  expect(draft.getState().values).toEqual({ comment: 'Thanks', total: 99 });
   draft.discard();
   expect([draft.getState().values, phone.size]).toEqual([{ comment: '', total: 99 }, 0]);
 });
@@ -44,22 +56,52 @@ test('a save that fails late leaves what was typed, one that works only what cam
   expect(open(stored).getState()).toMatchObject({ from: stored, values: { ...stored, total: 20 } });
 
   await open(stored).save(async () => undefined);
-  expect(findDrafts('jo/')).toHaveLength(1);
+  expect(findDrafts('invoices/')).toHaveLength(1);
   await open(stored).save(async () => ({}));
-  expect([findDrafts('jo/'), phone.size]).toEqual([[], 0]);
+  expect([findDrafts('invoices/'), phone.size]).toEqual([[], 0]);
 });
 
-test('something new has nothing of what is still being saved, which comes back if that fails', async () => {
+test("what is found changed while a save runs isn't the engineer's change afterwards", async () => {
+  const draft = open();
+  draft.change({ comment: 'Thanks' });
+  await draft.save(async () => {
+    expect(draft.putOn({ comment: '', total: 99 })).toEqual([]);
+    return {};
+  });
+  expect([draft.getState().values, phone.size]).toEqual([{ comment: 'Thanks', total: 99 }, 0]);
+});
+
+test('something new begins empty, and offers what is neither open nor on its way', async () => {
   const first = openNew();
+  const close = first.subscribe(() => {});
   first.change({ comment: 'Call-out' });
+  expect([openNew().getState().values, findNew()]).toEqual([invoice, []]);
+
   let fail = () => {};
   const saving = first.save(
     () => new Promise<undefined>((resolve) => (fail = () => resolve(undefined))),
   );
-  expect(openNew().getState().values).toEqual(invoice);
+  close();
+  expect(findNew()).toEqual([]);
   fail();
   await saving;
-  expect(openNew().getState().values.comment).toBe('Call-out');
+  expect(findNew()).toEqual(['Call-out']);
+  expect(findUnfinished({ ...unfinished, owner: 'al' })).toEqual([]);
+});
+
+test('a draft goes with the thing that it was for, and after a month', async () => {
+  const draft = open();
+  draft.change({ comment: 'Thanks' });
+  openNew().change({ comment: 'Call-out' });
+  dropDraftsOf('1');
+  // A save that ends later doesn't bring it back.
+  draft.change({ total: 20 });
+  expect(findDrafts('')).toHaveLength(1);
+
+  vi.useFakeTimers({ now: Date.now() + 32 * 24 * 3600 * 1000 });
+  await restart();
+  vi.useRealTimers();
+  expect([findDrafts(''), phone.size]).toEqual([[], 0]);
 });
 
 test('what ends after a sign-out leaves nothing behind', async () => {
@@ -67,5 +109,5 @@ test('what ends after a sign-out leaves nothing behind', async () => {
   draft.change({ comment: 'Thanks' });
   await emptyDrawer();
   draft.change({ comment: 'Thank you' });
-  expect([findDrafts('jo/'), phone.size]).toEqual([[], 0]);
+  expect([findDrafts(''), phone.size]).toEqual([[], 0]);
 });

@@ -1,71 +1,117 @@
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { now } from '@/device/clock';
 import { errorReporter } from '@/device/errorReporter';
 import { storage } from '@/device/storage';
-import { createDraft, type DraftStore } from './draft';
-import { rebase } from './rebase';
+import { createDraft, type DraftStore, type Kept } from './draft';
 
 const START = 'draft/';
+const KEPT_DAYS = 31;
 
-/** All that was typed and isn't saved yet, by id. The phone has the same. */
+/** All that was typed and isn't saved yet, by id. The phone has the same, where other apps can't read it. */
 const drawer = new Map<string, DraftStore>();
+const listeners = new Set<() => void>();
+let changes = 0;
 
 /** Another after each sign-out: what ends later than that leaves nothing behind. */
 let session = {};
 
 /** Takes out what the phone has kept since the app last ended: no form opens before that. */
-export const openDrawer = () =>
-  storage
-    .readAll(START)
-    .then((texts) => texts.forEach((text) => put(create(JSON.parse(text)))))
-    .catch(errorReporter.captureException);
+export async function openDrawer() {
+  try {
+    for (const text of await storage.readAll(START)) {
+      const draft = create(JSON.parse(text));
+      drawer.set(draft.getState().id, draft);
+    }
+    dropDrafts(({ begunAt }) => differenceInDays(now(), new Date(begunAt)) > KEPT_DAYS);
+  } catch (error) {
+    errorReporter.captureException(error);
+  }
+}
 
 function create<Values extends object>(opened: Parameters<typeof createDraft<Values>>[0]) {
   const own = session;
-  return createDraft(opened, (draft) => own === session && keep(draft));
+  return createDraft(opened, (draft) => {
+    if (own === session && !dropped.has(draft.getState().id)) keep(draft);
+    tell();
+  });
 }
 
-const put = (draft: DraftStore) => drawer.set(draft.getState().id, draft);
-
+/** A draft is in the drawer for as long as something in it is unsaved. */
 function keep(draft: DraftStore) {
   const kept = draft.getState();
-  const isKept = drawer.has(kept.id);
   if (draft.isChanged()) {
-    put(draft);
+    drawer.set(kept.id, draft);
     storage.write(START + kept.id, JSON.stringify(kept)).catch(errorReporter.captureException);
-  } else if (isKept) {
-    drawer.delete(kept.id);
-    storage.remove(START + kept.id).catch(errorReporter.captureException);
+  } else if (drawer.has(kept.id)) {
+    take(kept.id);
   }
 }
+
+function take(id: string) {
+  drawer.delete(id);
+  storage.remove(START + id).catch(errorReporter.captureException);
+}
+
+function tell() {
+  changes += 1;
+  listeners.forEach((listener) => listener());
+}
+
+/** How often anything has changed in it: for whoever shows what is unsaved. */
+export const drawerChanges = {
+  get: () => changes,
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};
 
 /** What is unsaved of the forms whose names start so. */
 export const findDrafts = (start: string) =>
-  [...drawer.values()].filter((draft) => draft.getState().form.startsWith(start));
+  [...drawer.values()].filter((draft) => draft.getState().name.startsWith(start));
 
-type Opening<Values> = {
-  form: string;
-  /** What it shows before anything is typed. */
-  from: Values;
-  /** Something new: what is on its way already has nothing to do with it. */
-  isNew?: boolean;
-};
+/** Drafts that were dropped: a save that ends later doesn't bring them back. */
+const dropped = new Set<string>();
 
-/** The draft of a form that opens: the one that was begun earlier, if there is one, else an empty one. */
-export function openDraft<Values extends object>({
-  form,
-  from,
-  isNew,
-}: Opening<Values>): DraftStore<Values> {
-  const isSought = (draft: DraftStore) =>
-    draft.getState().form === form && !(isNew && draft.isSaving());
-  const begun = [...drawer.values()].findLast(isSought);
-  if (begun) {
-    const kept = begun.getState();
-    const values = isNew ? kept.values : rebase(kept.values, kept.from, from);
-    begun.update({ from, values, isBack: true });
-    if (begun.isChanged()) return begun;
+/** Of no more use: what they were for is gone, or their owner isn't here any more. */
+export function dropDrafts(isOut: (draft: Kept) => boolean) {
+  for (const draft of drawer.values()) {
+    const kept = draft.getState();
+    if (!isOut(kept)) continue;
+    dropped.add(kept.id);
+    take(kept.id);
   }
-  return create({ form, from, values: from });
+  tell();
 }
+
+/** All that was typed for a thing, or below it: a job sheet's sections. */
+export const dropDraftsOf = (thingId: string) =>
+  dropDrafts(({ name }) => name.split('/').includes(thingId));
+
+type Opening<Values> = Pick<Kept<Values>, 'owner' | 'name' | 'from'>;
+
+/** The draft of a stored thing: what was typed earlier lies on top of what is stored now. */
+export function openDraft<Values extends object>(opening: Opening<Values>): DraftStore<Values> {
+  const { owner, name, from } = opening;
+  const begun = findDrafts(name).findLast((draft) => {
+    const kept = draft.getState();
+    return kept.owner === owner && kept.name === name;
+  });
+  begun?.putOn(from);
+  return begun?.isChanged() ? begun : newDraft(opening);
+}
+
+/** The draft of something new: it begins empty, whatever else is unfinished or still being saved. */
+export const newDraft = <Values extends object>(opening: Opening<Values>) =>
+  create<Values>({ ...opening, values: opening.from });
+
+/** What was begun of the same kind, and is neither on a form nor on its way. The newest comes first. */
+export const findUnfinished = ({ owner, name }: Pick<Kept, 'owner' | 'name'>) =>
+  findDrafts(name)
+    .filter((draft) => !draft.isOpen() && !draft.isSaving())
+    .map((draft) => draft.getState())
+    .filter((kept) => kept.owner === owner && kept.name === name)
+    .reverse();
 
 /** A sign-out leaves nothing behind. */
 export function emptyDrawer() {

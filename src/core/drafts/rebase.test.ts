@@ -5,37 +5,78 @@ const hob = { key: 'a', type: 'Hob', isSafe: 'YES' };
 const boiler = { key: 'b', type: 'Boiler', isSafe: 'YES' };
 const fire = { key: 'c', type: 'Fire', isSafe: 'NO' };
 
-test.each<[string, object, object, object, object]>([
+type Case = { from: object; changed: object; now: object; merged: object; clashes?: string[] };
+
+test.each<[string, Case]>([
   [
     'of different fields both changes stand',
-    { comment: 'Thanks', lines: ['Tap'] },
-    { comment: '', lines: ['Tap'] },
-    { comment: '', lines: ['Valve'] },
-    { comment: 'Thanks', lines: ['Valve'] },
+    {
+      from: { comment: '', lines: ['Tap'] },
+      changed: { comment: 'Thanks', lines: ['Tap'] },
+      now: { comment: '', lines: ['Valve'] },
+      merged: { comment: 'Thanks', lines: ['Valve'] },
+    },
   ],
   [
-    "of the same field the engineer's stands",
-    { lines: ['Tap', 'Valve'] },
-    { lines: ['Tap'] },
-    { lines: ['Boiler'] },
-    { lines: ['Tap', 'Valve'] },
+    "of the same field the engineer's stands, and is named",
+    {
+      from: { lines: ['Tap'] },
+      changed: { lines: ['Tap', 'Valve'] },
+      now: { lines: ['Boiler'] },
+      merged: { lines: ['Tap', 'Valve'] },
+      clashes: ['lines'],
+    },
+  ],
+  [
+    'both may have changed it alike',
+    {
+      from: { town: 'Otley' },
+      changed: { town: 'Leeds' },
+      now: { town: 'Leeds' },
+      merged: { town: 'Leeds' },
+    },
+  ],
+  [
+    'a row that was added got through after all',
+    {
+      from: { lines: [{ id: '1', text: 'Tap' }] },
+      changed: { lines: [{ id: '1', text: 'Tap' }, { text: 'Valve' }] },
+      now: {
+        lines: [
+          { id: '1', text: 'Tap' },
+          { id: '2', text: 'Valve' },
+        ],
+      },
+      merged: {
+        lines: [
+          { id: '1', text: 'Tap' },
+          { id: '2', text: 'Valve' },
+        ],
+      },
+    },
   ],
   [
     'what was taken back stays so',
-    {},
-    { notes: 'Dog' },
-    { notes: 'Dog', town: 'Otley' },
-    { town: 'Otley' },
+    {
+      from: { notes: 'Dog' },
+      changed: {},
+      now: { notes: 'Dog', town: 'Otley' },
+      merged: { town: 'Otley' },
+    },
   ],
   [
     'of a list, item by item',
-    { items: [{ ...hob, type: 'Cooker' }, fire] },
-    { items: [hob, boiler] },
-    { items: [{ ...hob, isSafe: 'NO' }, boiler] },
-    { items: [{ ...hob, type: 'Cooker', isSafe: 'NO' }, fire] },
+    {
+      from: { items: [hob, boiler] },
+      changed: { items: [{ ...hob, type: 'Cooker' }, fire] },
+      now: { items: [{ ...hob, isSafe: 'NO' }, boiler] },
+      merged: { items: [{ ...hob, type: 'Cooker', isSafe: 'NO' }, fire] },
+    },
   ],
-])('%s', (_, changed, from, now, merged) => {
-  expect(rebase(changed, from, now)).toEqual(merged);
+])('%s', (_, { from, changed, now, merged, clashes = [] }) => {
+  const named: string[] = [];
+  expect(rebase(changed, from, now, (path) => named.push(path.join('/')))).toEqual(merged);
+  expect(named).toEqual(clashes);
 });
 
 test('an empty row is as good as none, and "No" is an answer', () => {

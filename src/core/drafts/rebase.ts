@@ -29,22 +29,49 @@ export function isSame(one: unknown, other: unknown): boolean {
   return equal(strip(one), strip(other));
 }
 
-/** The items of a list by their keys, where they have any. */
+/** The items of a list by the keys that the app gave them. Lists without are one field. */
 const byKey = (value: unknown) =>
   Array.isArray(value) && value.every((item) => isRecord(item) && typeof item.key === 'string')
     ? Object.fromEntries(value.map((item) => [item.key, item]))
     : undefined;
 
+/** Whether a save got through whose answer was lost: rows that were added have an id since. */
+const isSavedAs = (changed: unknown, now: unknown) =>
+  Array.isArray(changed) &&
+  Array.isArray(now) &&
+  changed.length === now.length &&
+  changed.every((row, index) => isSame(row, row?.id ? now[index] : { ...now[index], id: null }));
+
+/** Where a field lies: its own name comes last. */
+type Path = readonly string[];
+
 /**
- * What was changed since `from`, on top of what is stored `now`. Somebody else's changes stay; where both
- * have changed the same field, the engineer's counts.
+ * What was changed since `from`, on top of what is stored `now`: somebody else's changes stay. Where both have
+ * changed the same field, the engineer's counts, and `onClash` hears of it.
  */
-export function rebase<Value>(changed: Value, from: Value, now: Value): Value {
+export function rebase<Value>(
+  changed: Value,
+  from: Value,
+  now: Value,
+  onClash?: (path: Path) => void,
+  path: Path = [],
+): Value {
   if (isSame(changed, from)) return now;
+  if (isSame(now, from) || isSame(now, changed)) return changed;
+  if (isSavedAs(changed, now)) return now;
+
   const [own, was, is] = [changed, from, now].map(byKey);
-  if (own && was && is)
-    return Object.values(rebase(own, was, is)).filter((item) => item !== undefined) as Value;
-  if (!isRecord(changed) || !isRecord(from) || !isRecord(now)) return changed;
-  const merge = (name: string) => [name, rebase(changed[name], from[name], now[name])];
-  return Object.fromEntries(namesOf(now, changed).map(merge)) as Value;
+  if (own && was && is) {
+    const merged = rebase(own, was, is, onClash, path);
+    return Object.values(merged).filter((item) => item !== undefined) as Value;
+  }
+  if (isRecord(changed) && isRecord(from) && isRecord(now)) {
+    const merge = (name: string) => [
+      name,
+      rebase(changed[name], from[name], now[name], onClash, [...path, name]),
+    ];
+    return Object.fromEntries(namesOf(now, changed).map(merge)) as Value;
+  }
+  onClash?.(path);
+  return changed;
 }

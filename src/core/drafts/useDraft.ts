@@ -1,37 +1,43 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useAuth } from '../session/AuthProvider';
-import { openDraft } from './drawer';
+import type { Kept } from './draft';
+import { drawerChanges, findUnfinished, newDraft, openDraft } from './drawer';
 
 type Options = {
-  /** The form makes something: the one that is still being saved is another. */
+  /** The form makes something: it begins empty, and offers what is unfinished. */
   isNew?: boolean;
 };
 
+/** A draft on an open form. */
+export type FormDraft<Values extends object = any> = ReturnType<typeof useDraft<Values>>;
+
 /**
- * What is on a form. `form` says of what: of one stored thing, or of something new for somebody. What was
- * typed stays until it is saved or given up, whatever closes the form: a link, a call, the end of the app or
- * of the session, a save that fails late.
+ * What is on a form. `name` says of what: of one stored thing, or of something new. What was typed stays until
+ * it is saved or given up, whatever closes the form: a link, a call, the end of the app or of the session, a
+ * save that fails late.
  */
 export function useDraft<Values extends object>(
-  form: string,
+  name: string,
   from: Values | (() => Values),
-  { isNew }: Options = {},
+  { isNew = false }: Options = {},
 ) {
-  const userId = useAuth().user?.userId ?? '';
-  const [draft] = useState(() =>
-    openDraft({
-      form: `${userId}/${form}`,
-      from: typeof from === 'function' ? from() : from,
-      isNew,
-    }),
-  );
-  const {
-    from: was,
-    values,
-    isBack,
-    begunAt,
-    id,
-  } = useSyncExternalStore(draft.subscribe, draft.getState);
-  const backSince = isBack && draft.isChanged() ? begunAt : undefined;
-  return { ...draft, id, from: was, value: values, backSince };
+  const owner = useAuth().user?.userId ?? '';
+  const [draft] = useState(() => {
+    const opening = { owner, name, from: typeof from === 'function' ? from() : from };
+    return isNew ? newDraft(opening) : openDraft(opening);
+  });
+  const [backSince] = useState(() => (draft.isChanged() ? draft.getState().begunAt : undefined));
+  const state = useSyncExternalStore(draft.subscribe, draft.getState);
+  useSyncExternalStore(drawerChanges.subscribe, () => (isNew ? drawerChanges.get() : 0));
+
+  const isChanged = draft.isChanged();
+  return {
+    ...draft,
+    id: state.id,
+    from: state.from,
+    value: state.values,
+    backSince: isChanged && state.begunAt === backSince ? backSince : undefined,
+    unfinished: isNew && !isChanged ? findUnfinished({ owner, name }) : [],
+    resume: (earlier: Kept<Values>) => draft.update(earlier),
+  };
 }

@@ -1,14 +1,74 @@
-import type { RootRoutes } from './routes';
+import type { RootRoutes, TabRoutes } from './routes';
 
-/** Any value at all counts as yes, also "false": links in old e-mails rely on it. */
-const toBoolean = (value: string) => Boolean(value);
+type NotText<Params> = {
+  [Name in keyof Params]-?: NonNullable<Params[Name]> extends string ? never : Name;
+}[keyof Params];
+type Linked = TabRoutes & Pick<RootRoutes, 'CreateRecord' | 'CreateQuote'>;
+type ValueName = { [Page in keyof Linked]: NotText<NonNullable<Linked[Page]>> }[keyof Linked];
 
-/** A record among a link's values; nothing, if somebody has bent it. */
-export function toRecord(value: string) {
+function toValue(text: string) {
   try {
-    return JSON.parse(value);
+    return JSON.parse(text);
   } catch {
     return undefined;
+  }
+}
+
+/**
+ * The params that aren't text: a browser's address has them in writing. They say what a screen is to do, so
+ * only the app itself may: see `fromOutside`.
+ */
+const parse: Record<ValueName, (text: string) => unknown> = {
+  // Any value at all counts as yes, also "false": links in old e-mails rely on it.
+  refetchConfig: Boolean,
+  time: toValue,
+  recordTypeModalVisible: toValue,
+  selectingJob: toValue,
+  customerFilter: toValue,
+  mode: toValue,
+  predefinedFields: toValue,
+};
+
+export const toPage = (path: string) => ({ path, parse });
+
+type State = { routes: { params?: object; state?: State }[] };
+
+/** The same screens with all params in writing, for an address. */
+export const inWriting = <Screens extends State>(state: Screens): Screens => ({
+  ...state,
+  routes: state.routes.map((route) =>
+    route.state
+      ? { ...route, state: inWriting(route.state) }
+      : { ...route, params: route.params && mapValues(route.params, toText) },
+  ),
+});
+
+const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
+const mapValues = (record: object, change: (value: unknown) => unknown) =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
+
+const isValueName = (name: string) => name !== 'refetchConfig' && Object.hasOwn(parse, name);
+
+/** What anybody may have written: each param is one text, or missing. */
+export function fromOutside(link: string) {
+  const [page, ...query] = link.split('?');
+  const params = new Map<string, string>();
+  for (const part of query.join('?').split('&')) {
+    const [name, ...text] = part.split('=');
+    if (text.length > 0) params.set(readName(name), text.join('='));
+  }
+  // Written anew: what reads the link next may forgive what doesn't belong into a name.
+  const texts = [...params]
+    .filter(([name]) => name && !isValueName(name))
+    .map(([name, text]) => `${encodeURIComponent(name)}=${text}`);
+  return texts.length > 0 ? `${page}?${texts.join('&')}` : page;
+}
+
+function readName(written: string) {
+  try {
+    return decodeURIComponent(written);
+  } catch {
+    return '';
   }
 }
 
@@ -22,18 +82,14 @@ export const screens = {
           // A tab's first screen lies below the one that a link asks for.
           HomeTab: { initialRouteName: 'Home', screens: { Job: 'job/:jobId' } },
           CalendarTab: {
-            screens: { Calendar: { path: 'calendar', parse: { refetchConfig: toBoolean } } },
+            screens: { Calendar: toPage('calendar') },
           },
           OfficeTab: {
             initialRouteName: 'Office',
             screens: {
-              Office: { path: 'office', parse: { refetchConfig: toBoolean } },
-              Records: 'records',
-              PartnerJobs: {
-                path: 'jobs/:partnerId',
-                parse: { customerFilter: toRecord, mode: toRecord },
-                stringify: { customerFilter: JSON.stringify, mode: JSON.stringify },
-              },
+              Office: toPage('office'),
+              Records: toPage('records'),
+              PartnerJobs: toPage('jobs/:partnerId'),
             },
           },
         },
@@ -43,11 +99,7 @@ export const screens = {
   AutobookingWizardIntro: 'settings/autobook-wizard',
   BusinessInfo: 'settings',
   SkillsTrainer: 'skills-trainer',
-  CreateRecord: {
-    path: 'records/create',
-    parse: { predefinedFields: toRecord },
-    stringify: { predefinedFields: JSON.stringify },
-  },
+  CreateRecord: toPage('records/create'),
   CreateQuote: 'quotes/create',
   EditAvailability: 'settings/edit-availability',
   EditMaxTravelTime: 'settings/edit-max-travel-time',

@@ -3,7 +3,7 @@ import { analytics } from '@/device/analytics';
 import { closeQuestions } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
 import { launchLink } from '@/device/launchLink';
-import { emptyDrawer, openDrawer } from '../drafts/drawer';
+import { dropDrafts, emptyDrawer, openDrawer } from '../drafts/drawer';
 import { useApolloEvents, useReinitApolloClient } from '../events';
 import { createSafeContext } from '../react/context';
 import { follow, useObservedState } from '../react/observe';
@@ -75,7 +75,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
 const report = errorReporter.captureException;
 
-function startSession(reinitApolloClient: () => void) {
+function startSession(reinitApolloClient: (keepsScreens?: boolean) => void) {
   const session = createSession({
     accessToken: createTokenStore(keptAccessToken, report),
     refreshToken: createTokenStore(keptRefreshToken, report),
@@ -90,7 +90,15 @@ function startSession(reinitApolloClient: () => void) {
       analytics.setEnabled(true);
       reinitApolloClient();
     },
+    onOtherUser: () => reinitApolloClient(true),
   });
-  follow(session.user, (user) => setUserContext(user?.context));
+  let engineer: AuthUser | undefined;
+  follow(session.user, (user) => {
+    setUserContext(user?.context);
+    // What a staff member has typed for an engineer stays with neither.
+    const left = engineer;
+    engineer = user?.extraClaims.ipb ? user : undefined;
+    if (left && left.userId !== user?.userId) dropDrafts(({ owner }) => owner === left.userId);
+  });
   return session;
 }

@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { analytics } from '@/device/analytics';
 import { errorReporter } from '@/device/errorReporter';
 import { useReinitApolloClient } from '../events';
@@ -11,7 +10,6 @@ import { decodeUser, type AuthUser } from './user';
 /** Lets a staff member act as an engineer; the staff member's own tokens wait on the phone. */
 export function useImpersonate() {
   const { user, accessToken, refreshToken, loginUser } = useAuth();
-  const client = useApolloClient();
 
   return async function impersonate(engineer: Tokens) {
     // From one engineer to the next, what waits is still the staff member's.
@@ -23,15 +21,12 @@ export function useImpersonate() {
     }
     analytics.setEnabled(false);
     await loginUser(engineer.refreshToken, engineer.accessToken);
-    // Only now: what is fetched again is the engineer's.
-    await client.resetStore().catch(errorReporter.captureException);
   };
 }
 
 /** Gives a staff member the own session back. Does nothing for anybody else. */
 export function useCancelImpersonation() {
   const { user, loginUser, logoutUser } = useAuth();
-  const client = useApolloClient();
   const reinitApolloClient = useReinitApolloClient();
 
   async function restoreTPAccess() {
@@ -42,10 +37,11 @@ export function useCancelImpersonation() {
       return;
     }
 
-    client.stop();
-    await loginUser(own.refreshToken, own.accessToken);
-    await keptStaffTokens.remove().catch(errorReporter.captureException);
+    const signingIn = loginUser(own.refreshToken, own.accessToken);
+    // In the same moment: the engineer's pages have nothing to ask any more.
     reinitApolloClient();
+    await signingIn;
+    await keptStaffTokens.remove().catch(errorReporter.captureException);
     analytics.setEnabled(true);
   }
 

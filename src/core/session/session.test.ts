@@ -24,13 +24,15 @@ function openPhone(
   const reported: Error[] = [];
   const report = (error: unknown) => void reported.push(error as Error);
   const onLogout = vi.fn();
+  const onOtherUser = vi.fn();
   const session = createSession({
     accessToken: createTokenStore(storageOf('access'), report),
     refreshToken: createTokenStore(storageOf('refresh'), report),
     report,
     onLogout,
+    onOtherUser,
   });
-  return { kept, reported, onLogout, session };
+  return { kept, reported, onLogout, onOtherUser, session };
 }
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
@@ -109,4 +111,15 @@ test('the next user signs in after a logout and can sign out again', async () =>
   await session.logout();
   expect(onLogout).toHaveBeenCalledTimes(2);
   expect(kept).toEqual({});
+});
+
+test.each([
+  ['a renewed token', 'engineer-1', 0],
+  ['somebody else', 'engineer-2', 1],
+])('%s during a session: what was begun before goes on or ends, at once', async (_, sub, ended) => {
+  const { session, onOtherUser } = openPhone({ access: ACCESS, refresh: 'r1' });
+  await settle();
+  void session.login('r2', tokenOf({ sub }));
+  expect(onOtherUser).toHaveBeenCalledTimes(ended);
+  expect(session.user()?.userId).toBe(sub);
 });

@@ -14,28 +14,38 @@ type Setup = {
   ready?: Promise<unknown>;
   /** What else ends with a session. */
   onLogout(): void;
+  /** Somebody signs in over a session that hasn't ended: a staff member as an engineer, or back. */
+  onOtherUser(): void;
 };
 
 /**
  * Starts from what the phone has kept; afterwards only a login or a logout changes its state.
  * An access token that runs out doesn't: the refresh token buys the next one.
  */
-export function createSession({ accessToken, refreshToken, report, ready, onLogout }: Setup) {
+export function createSession({ accessToken, refreshToken, report, ready, ...tell }: Setup) {
   const state = makeVar<SessionState>('starting');
   const user = makeVar<AuthUser | undefined>(undefined);
   let leaving: Promise<void> = Promise.resolve();
 
   follow(accessToken, (token) => {
+    const before = user();
     // While a token is being renewed, its user stays.
-    if (!token) return;
+    const next = (token ? readUser(token) : undefined) ?? before;
+    // At once: nothing that the one before has begun may go out with this token.
+    if (before && next?.userId !== before.userId) tell.onOtherUser();
+    user(next);
+  });
+
+  function readUser(token: string) {
     try {
-      user(decodeUser(token) ?? user());
+      return decodeUser(token);
     } catch {
       // The cause would quote the token.
       report(new DecodeTokenError('Failed to decode JWT'));
       accessToken.clearToken().catch(report);
+      return undefined;
     }
-  });
+  }
 
   async function start() {
     await Promise.all([accessToken.ready, refreshToken.ready, ready]);
@@ -66,7 +76,7 @@ export function createSession({ accessToken, refreshToken, report, ready, onLogo
     const deleting = [refreshToken.clearToken(), accessToken.clearToken()];
     user(undefined);
     state('signed out');
-    onLogout();
+    tell.onLogout();
     await finish(deleting);
   }
 

@@ -2,9 +2,9 @@ import { endOfWeek } from 'date-fns/endOfWeek';
 import { format } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
 import { isSameYear } from 'date-fns/isSameYear';
-import { parseISO } from 'date-fns/parseISO';
+import { parseISO as parse } from 'date-fns/parseISO';
 import { startOfWeek } from 'date-fns/startOfWeek';
-import { now } from '@/device/clock';
+import { now, toUKDate } from '@/device/clock';
 
 // What the whole app does with dates; what one screen alone needs it takes from the library.
 export { add } from 'date-fns/add';
@@ -15,7 +15,10 @@ export { differenceInCalendarWeeks } from 'date-fns/differenceInCalendarWeeks';
 export { endOfDay } from 'date-fns/endOfDay';
 export { formatISO } from 'date-fns/formatISO';
 export { startOfDay } from 'date-fns/startOfDay';
-export { format, isSameDay, parseISO };
+export { format, isSameDay };
+
+/** What says no zone of its own is meant as in the UK. */
+export const parseISO = (text: string) => parse(text, { in: toUKDate });
 
 export const TimePeriod = { Today: 'today', Past: 'Past', Future: 'Future' } as const;
 export type TimePeriod = (typeof TimePeriod)[keyof typeof TimePeriod];

@@ -14,6 +14,7 @@ import { addToLists, type Added } from '../data/lists';
 import { ReplacedError } from '../data/retry';
 import { toTarget } from '../data/target';
 import { useDataClient } from '../data/useDataClient';
+import { dropDraftsOf } from '../drafts/drawer';
 import { useUpdatingRef } from '../react/useUpdatingRef';
 import { trackEvent } from '../services/analytics';
 import { mainToasts } from '../toast';
@@ -177,7 +178,10 @@ function followSuccess<Data, Variables>(
   const made = options.add?.(data, variables, client);
   if (made) addToLists(client.cache, made);
   const gone = options.evict?.(data, variables) ?? [];
-  gone.forEach(({ __typename, id }) => deleteFromCache(__typename, id, client.cache));
+  for (const { __typename, id } of gone) {
+    deleteFromCache(__typename, id, client.cache);
+    dropDraftsOf(id);
+  }
   const stale = told(options.refetch);
   if (stale) refetchActive(client, stale).catch(errorReporter.captureException);
 

@@ -27,7 +27,6 @@ export const RecordItem = memo(function RecordItem({ item }: Props) {
   const allowed = getActionListConfigRecords(item, now());
   return (
     <DocumentCard
-      accessibilityLabel="Certificate Card"
       status={{ label: findTag(tags, 'status')?.label === 'SENT' ? 'Sent' : 'Unsent' }}
       documentLabel={capitalizeAllWords(findTag(tags, 'record_type')?.label ?? '')}
       idTagLabel={findTag(tags, 'record_number')?.label.toUpperCase()}

@@ -14,6 +14,7 @@ import {
   type RecordInput,
 } from '@/api/types';
 import { fetchNow } from '@/core/data/fetchNow';
+import { formatISODay } from '@/core/time/dates';
 import { isVersionCompatible } from '@/core/version/appVersion';
 import { thisBuild } from '@/core/version/release';
 import { nullify } from '@/core/writes/nullify';
@@ -27,7 +28,7 @@ import { uploadImage } from '@/report/uploads/uploadImage';
 import type { DocumentDescription } from '../description';
 import { toDocumentForm } from '../fill';
 import { trackCertificatePreviewed } from './certificateEvents';
-import type { RecordData } from './recordData';
+import { getDateOfNextCheck, type RecordData } from './recordData';
 
 export type Certificate = RecordDetailsScreenRecordWithDefinitionFragment;
 
@@ -94,12 +95,23 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
 
   hasOneAddress: ({ recordType }) => recordType === 'homeowner_gas_safety',
   isForAddress: true,
-  personal: {
+  forgetCustomer: () => ({
     receiverName: undefined,
     receiverType: undefined,
     receiverSignatureDate: undefined,
     receiverSignatureUrl: undefined,
     signature: undefined,
+    report: { sections: {} },
+    opened: undefined,
+  }),
+  date: 'dateOfCheck',
+  moveTo({ dateOfCheck, dateOfNextCheck }, day) {
+    const checkedOn = formatISODay(day);
+    const isUsual = dateOfNextCheck === getDateOfNextCheck(dateOfCheck);
+    return {
+      dateOfCheck: checkedOn,
+      dateOfNextCheck: isUsual ? getDateOfNextCheck(checkedOn) : dateOfNextCheck,
+    };
   },
 
   texts: {

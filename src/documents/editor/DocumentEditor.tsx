@@ -1,12 +1,15 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAppState } from '@/core/appState/useAppState';
 import { useDataClient } from '@/core/data/useDataClient';
-import type { useDraft } from '@/core/drafts/useDraft';
+import type { FormDraft } from '@/core/drafts/useDraft';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useIsOpen } from '@/core/react/useIsOpen';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
-import { waitMs } from '@/core/time/dates';
+import { isSameDay, parseISO, waitMs } from '@/core/time/dates';
+import { now } from '@/device/clock';
+import { useContactCustomer } from '@/ui/connected/useContactCustomer';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
 import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
@@ -23,7 +26,7 @@ type Props<Form extends DocumentForm> = Omit<
   kind: DocumentDescription<any, Form>;
   /** The document that is edited; without it the form makes a new one. */
   id?: string;
-  draft: ReturnType<typeof useDraft<Form>>;
+  draft: FormDraft & { value: Form };
   /** What the form still lacks is on its way: "Save" waits for it. */
   isIncomplete?: boolean;
   withAddresses: boolean;
@@ -51,6 +54,8 @@ export function DocumentEditor<Form extends DocumentForm>({
   const isFilling = usePicks(kind, draft);
   const save = useSaveDocument(kind, { withAddresses, track, draft });
 
+  useTodaysDate(kind, draft, !id);
+
   const latest = useUpdatingRef({ isIncomplete, isFilling, save });
   async function saveComplete(put: (changes: Partial<Form>) => void) {
     while (latest.current.isIncomplete && isOpen.current) await waitMs(100);
@@ -69,6 +74,7 @@ export function DocumentEditor<Form extends DocumentForm>({
       {...screen}
       look="page"
       draft={draft}
+      describe={({ contactId }: Form) => <Described word={kind.word} contactId={contactId} />}
       save={saveComplete}
       onSaved={(saved) => kind.openDetails(navigation, saved.id)}
       busy={isRemoving}
@@ -83,6 +89,31 @@ export function DocumentEditor<Form extends DocumentForm>({
       )}
     </EditorScreen>
   );
+}
+
+/** "certificate for Priya Nair" */
+function Described({ word, contactId }: { word: string; contactId: string }) {
+  const { customer } = useContactCustomer(contactId);
+  const name = customer?.contact?.fullName;
+  return name ? `${word} for ${name}` : word;
+}
+
+/** A new document that is finished on a later day bears the date of that day, unless one was chosen. */
+function useTodaysDate<Form extends DocumentForm>(
+  { date, moveTo }: DocumentDescription<any, Form>,
+  { id, getState, getUntouched, fillIn }: FormDraft,
+  isNew: boolean,
+) {
+  function moveToToday() {
+    const { values } = getState();
+    const written = values[date] as string;
+    const isChosen = written !== getUntouched()[date];
+    if (isNew && !isChosen && !isSameDay(parseISO(written), now())) fillIn(moveTo(values, now()));
+  }
+  const latest = useUpdatingRef(moveToToday);
+  useAppState({ onForeground: moveToToday });
+  // Also when an earlier draft goes on.
+  useEffect(() => latest.current(), [id, latest]);
 }
 
 const { space } = theme.tokens;

@@ -10,6 +10,7 @@ import { InvoiceOrderBy, type InvoiceInput } from '@/api/types';
 import { fetchNow } from '@/core/data/fetchNow';
 import type { Before } from '@/core/writes/sendOnce';
 import type { DocumentDescription } from '../description';
+import { moveInvoice } from '../priced/dueDate';
 import { isSameMoment } from '../priced/pricedForm';
 import { trackInvoice } from './invoiceEvents';
 import {
@@ -52,6 +53,9 @@ export const invoices: DocumentDescription<StoredInvoice, InvoiceData, InvoiceIn
   findMade,
   trackPreviewed: (_, invoice, client) =>
     void trackInvoice('Invoice previewed', invoice ?? {}, client),
+
+  date: 'invoicedAt',
+  moveTo: (form, day) => moveInvoice(form, day.toISOString()),
 
   texts: {
     created: 'Invoice created',

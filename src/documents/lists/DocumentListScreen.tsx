@@ -59,8 +59,7 @@ export function DocumentListScreen<Item extends Row>({
   const { state, setStateProperties } = filters;
   const { sortModal, sortButton } = useSortView({ filters, ...sorting });
   useRefetchOnFocus(stats);
-  // They fail together, and one retry is to bring both.
-  useRefetchOnChange(stats, { state, hasFailed: list.list.error !== undefined });
+  useRefetchOnChange(stats, state);
 
   const chipBar = (
     <Filters

@@ -1,5 +1,6 @@
+import { useState } from 'react';
 import type { LineItemInput } from '@/api/types';
-import { convertNumberTo2DPString, stringIsInteger } from '@/core/money';
+import { convertNumberTo2DPString } from '@/core/money';
 import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { ask } from '@/device/ask';
 import { PageSheet } from '@/ui/frame/PageSheet';
@@ -8,7 +9,7 @@ import { DecimalInput } from '@/ui/kit/DecimalInput';
 import { Input } from '@/ui/kit/Input';
 import { Stack } from '@/ui/kit/Stack';
 import { AmountRow, AmountRows } from './AmountRows';
-import { calculateTotals } from './lineItems';
+import { calculateTotals, editQuantity } from './lineItems';
 
 type Props = {
   item: LineItemInput;
@@ -31,6 +32,7 @@ export function LineItemSheet({
   onClose,
 }: Props) {
   const change = (patch: Partial<LineItemInput>) => onChange({ ...item, ...patch });
+  const [quantity, setQuantity] = useState(String(item.quantity));
 
   const save = () => {
     if (item.description) onSave();
@@ -71,9 +73,11 @@ export function LineItemSheet({
           // The gateway counts no further than two thousand million.
           maxLength={9}
           returnKeyCloseKeyboard={isNew}
-          value={String(item.quantity)}
+          value={quantity}
           onValueChange={(typed) => {
-            if (typed === '' || stringIsInteger(typed)) change({ quantity: Number(typed) });
+            const edited = editQuantity(typed, quantity);
+            setQuantity(edited);
+            change({ quantity: parseInt(edited, 10) });
           }}
         />
         {isTaxEnabled && (

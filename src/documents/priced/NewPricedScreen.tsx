@@ -43,7 +43,6 @@ export function NewPricedScreen<New extends PricedForm, Form extends New>({
   const details = useInvoiceDetails();
   const knownDetails = useLastKnown(details.data);
   const missing = initial.error || !details.error ? initial : details;
-  const openedFor = opening.quoteId ?? opening.jobId ?? opening.customerId;
 
   return (
     <EditorOpening
@@ -56,7 +55,6 @@ export function NewPricedScreen<New extends PricedForm, Form extends New>({
         <Editor
           {...editor}
           initial={firstValues}
-          openedFor={openedFor}
           details={knownDetails!}
           isLoading={details.loading}
         />
@@ -67,7 +65,6 @@ export function NewPricedScreen<New extends PricedForm, Form extends New>({
 
 type Loaded<New> = {
   initial: New;
-  openedFor?: string;
   details: InvoiceDetails;
   /** The gateway has yet to tell the next number. */
   isLoading: boolean;
@@ -75,7 +72,6 @@ type Loaded<New> = {
 
 function Editor<New extends PricedForm, Form extends New>({
   initial,
-  openedFor = '',
   details,
   isLoading,
   withNumber,
@@ -85,7 +81,7 @@ function Editor<New extends PricedForm, Form extends New>({
   ...screen
 }: EditorProps<New, Form> & Loaded<New>) {
   const hasAddresses = useFlag('addAddressesToInvoice');
-  const draft = useDraft(`${screen.kind.name}/new/${openedFor}`, initial, { isNew: true });
+  const draft = useDraft(`${screen.kind.name}/new`, initial, { isNew: true });
   const form = withNumber(draft.value, details);
   // The number may be all that "Save" would miss.
   const { findProblem } = screen.kind;

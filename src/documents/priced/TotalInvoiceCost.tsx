@@ -2,7 +2,7 @@ import type { LineItemInput } from '@/api/types';
 import { convertNumberTo2DPString, doAnyLineItemsHaveTax, getInvoiceTotals } from '@/core/money';
 import { DividerComponent } from '@/ui/kit/dividers';
 import { AmountRow, AmountRows } from './AmountRows';
-import { generateDiscountLabel } from './lineItems';
+import { generateDiscountLabel, getPaid } from './lineItems';
 
 type Props = {
   lineItems?: LineItemInput[] | null;
@@ -12,6 +12,7 @@ type Props = {
   discountType?: string | null;
   discountAmount?: number | null;
   paymentToDate?: number | null;
+  paidAt?: string | null;
   /** Quotes aren't paid. */
   isQuote?: boolean;
 };
@@ -27,11 +28,12 @@ export function TotalInvoiceCost({
   discountType,
   discountAmount,
   paymentToDate,
+  paidAt,
   isQuote,
 }: Props) {
   const items = lineItems ?? [];
-  const paid = paymentToDate ?? 0;
   const totals = getInvoiceTotals(items, discountType, discountAmount);
+  const paid = getPaid(totals.total, { paymentToDate, paidAt });
   const hasTax = isTaxEnabled || doAnyLineItemsHaveTax(items);
   const hasParts = hasTax || Boolean(hasDiscount);
 

@@ -6,6 +6,7 @@ import {
   parseISO,
 } from '@/core/time/dates';
 import { now } from '@/device/clock';
+import { counted } from '@/ui/counted';
 
 type Dates = { invoicedAt: string; dueDate: string };
 
@@ -28,8 +29,7 @@ export const moveInvoice = (dates: Dates, invoicedAt: string): Dates => ({
   dueDate: toDueDate(invoicedAt, getDaysToPay(dates)),
 });
 
-export const describeDays = (days: number) =>
-  days === 0 ? 'Same day' : `${days} ${days === 1 ? 'day' : 'days'}`;
+export const describeDays = (days: number) => (days === 0 ? 'Same day' : counted(days, 'day'));
 
 /** "7 days (17 Mar)" */
 export const getDueDateLabel = (dates: Dates) =>

@@ -1,5 +1,5 @@
 import type { LineItemInput } from '@/api/types';
-import { convertNumberTo2DPString, roundNumberTo2DP } from '@/core/money';
+import { convertNumberTo2DPString, roundNumberTo2DP, stringIsInteger } from '@/core/money';
 
 /** A line as a form holds it; one that was added there has no id yet. */
 export const mapToLineItemInput = ({
@@ -15,6 +15,17 @@ export const findLineProblem = (items: LineItemInput[]) =>
   items.every(({ description }) => description)
     ? undefined
     : 'Each Line Item must have a description';
+
+/**
+ * What the field of a quantity shows after an edit: whole numbers. Another sign that is typed behind one stays
+ * in sight, and nothing after it: of "1.5" the 5 would make 15.
+ */
+export function editQuantity(typed: string, before: string) {
+  if (typed === '') return '0';
+  if (stringIsInteger(typed)) return String(Number(typed));
+  const isOneMore = stringIsInteger(before) && typed.slice(0, -1) === before;
+  return isOneMore ? typed : before;
+}
 
 /** What one line comes to, before any discount. */
 export function calculateTotals(
@@ -36,4 +47,12 @@ export function generateDiscountLabel(
   if (type === 'fixed') return `-${pounds}`;
   if (type === 'percent') return `- ${amount ?? 0}% (${pounds})`;
   return '';
+}
+
+type Payment = { paymentToDate?: number | null; paidAt?: string | null };
+
+/** What of an invoice has been paid. Whoever marks it as paid has the rest, too. */
+export function getPaid(total: number, { paymentToDate, paidAt }: Payment) {
+  const noted = paymentToDate ?? 0;
+  return paidAt ? Math.max(noted, total) : noted;
 }

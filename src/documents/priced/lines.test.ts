@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { getDueDateLabel, moveInvoice, toDueDate } from './dueDate';
-import { calculateTotals, generateDiscountLabel } from './lineItems';
+import { calculateTotals, editQuantity, generateDiscountLabel, getPaid } from './lineItems';
 
 test.each([
   ['2026-03-10T09:00:00Z', '2026-03-17', '7 days (17 Mar)'],
@@ -27,6 +27,21 @@ test('an invoice without a date can still be given time to pay', () => {
 });
 
 test.each([
+  [['12'], '12', 12],
+  [[''], '0', 0],
+  [['', '03'], '3', 3],
+  [['1.', '1.5', '1.50'], '1.', 1],
+  [['1,', '1,5'], '1,', 1],
+  [['1.', '1', '15'], '15', 15],
+  [['1-', '1-2'], '1-', 1],
+  [['2.5'], '1', 1],
+  [['-2'], '1', 1],
+])('over a quantity of 1, typing %j shows "%s"', (edits, shown, quantity) => {
+  const text = edits.reduce((before, typed) => editQuantity(typed, before), '1');
+  expect([text, parseInt(text, 10)]).toEqual([shown, quantity]);
+});
+
+test.each([
   [{ amount: 10, quantity: 3, taxPercentage: 20 }, true, [30, 6, 36]],
   [{ amount: 10, quantity: 3, taxPercentage: 20 }, false, [30, 0, 30]],
   [{ amount: 0.35, quantity: 3, taxPercentage: 5 }, true, [1.05, 0.05, 1.1]],
@@ -43,4 +58,16 @@ test.each([
   [null, null, 0, ''],
 ])('a %s discount of %s reads "%s"', (type, amount, total, label) => {
   expect(generateDiscountLabel(type, amount, total)).toBe(label);
+});
+
+const paidAt = '2026-03-18T08:30:00Z';
+
+test.each([
+  [{ paymentToDate: null }, 0],
+  [{ paymentToDate: 20 }, 20],
+  [{ paymentToDate: 0, paidAt }, 114],
+  [{ paymentToDate: 20, paidAt }, 114],
+  [{ paymentToDate: 120, paidAt }, 120],
+])('of £114 with %j, £%d are paid', (invoice, paid) => {
+  expect(getPaid(114, invoice)).toBe(paid);
 });

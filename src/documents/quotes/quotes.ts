@@ -55,6 +55,9 @@ export const quotes: DocumentDescription<Quote, QuoteData, QuoteInput> = {
   trackPreviewed: (id, quote, client) =>
     void trackQuote('Quote previewed', quote ?? { id }, quote?.jobId, client),
 
+  date: 'quotedAt',
+  moveTo: (_, day) => ({ quotedAt: day.toISOString() }),
+
   texts: {
     created: 'Quote created',
     notCreated: 'Failed to create quote',

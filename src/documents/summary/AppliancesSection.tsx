@@ -12,8 +12,8 @@ export function renderAppliancesSection({ report }: { report?: any }) {
   return (
     <SummaryItem label="Appliances">
       <Inline spaceBetween={3}>
-        {groups.map(({ group, count }) => (
-          <Inline key={group} align="center" spaceBetween={1}>
+        {groups.map(({ group, count, name }) => (
+          <Inline key={group} role="img" aria-label={name} align="center" spaceBetween={1}>
             <View style={[styles.dot, { backgroundColor: colors.message[SAFETY_COLORS[group]] }]} />
             <P color={SAFETY_COLORS[group]}>{count}</P>
           </Inline>

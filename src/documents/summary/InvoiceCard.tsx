@@ -4,6 +4,7 @@ import type { InvoiceCardInvoiceFragment } from '@/api/types';
 import { fullyFormatAsMoney } from '@/core/money';
 import { format, parseISO } from '@/core/time/dates';
 import { now } from '@/device/clock';
+import { counted } from '@/ui/counted';
 import { Inline } from '@/ui/kit/Inline';
 import { P, Strong } from '@/ui/kit/P';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
@@ -65,7 +66,7 @@ function OverdueDate({ dueDate }: { dueDate: string }) {
   return (
     <View testID="overdue-date">
       <SummaryItem label="Overdue" color="error">
-        <P color="error">{`${days} ${days > 1 ? 'days' : 'day'}`}</P>
+        <P color="error">{counted(days, 'day')}</P>
       </SummaryItem>
     </View>
   );

@@ -11,6 +11,14 @@ export const SAFETY_COLORS: Record<SafetyGroup, MessageColorKey> = {
   unknown: 'dark',
 };
 
+/** For whom the colours say nothing. */
+const SAFETY_WORDS: Record<SafetyGroup, string> = {
+  notSafe: 'not safe',
+  atRisk: 'at risk',
+  safe: 'safe',
+  unknown: 'unknown',
+};
+
 type Appliance = { applianceSafe?: string; classificationOfSafetyCategory?: string };
 type AppliancesSection = Appliance & { isMany?: boolean; items?: Appliance[] | null };
 
@@ -40,8 +48,8 @@ export function groupAppliancesBySafety(
   // Some certificates are about one appliance, which then is the section itself.
   const appliances = section.items ?? (section.isMany ? [] : [section]);
   const groups = appliances.map(getSafetyGroup);
-  return SAFETY_GROUPS.map((group) => ({
-    group,
-    count: groups.filter((each) => each === group).length,
-  })).filter(({ count }) => count > 0);
+  return SAFETY_GROUPS.map((group) => {
+    const count = groups.filter((each) => each === group).length;
+    return { group, count, name: `${count} ${SAFETY_WORDS[group]}` };
+  }).filter(({ count }) => count > 0);
 }

@@ -1,4 +1,5 @@
 import type { Answer } from '@/device/ask';
+import { counted } from '@/ui/counted';
 
 /** An appointment picked for autobooking. */
 export type AppointmentSelection = {
@@ -62,7 +63,7 @@ export async function autobook(
       'Jobs without a valid email address or mobile number can’t be Autobooked.',
       [
         { text: 'Cancel', style: 'cancel' },
-        { text: bookable.length === 1 ? 'Autobook 1 job' : `Autobook ${bookable.length} jobs` },
+        { text: `Autobook ${counted(bookable.length, 'job')}` },
       ],
     );
     if (answer !== 1) return;

@@ -57,7 +57,6 @@ export function CalendarJobCard({
       shadow
       onPress={onPress}
       role={onPress ? 'button' : 'summary'}
-      aria-label={contactName ? `Job at ${contactName}` : 'No customer name'}
       style={[
         jobStatus !== 'Booking' && !onPress && styles.background,
         jobStatus === 'Unbooked' && isCallout && styles.urgent,

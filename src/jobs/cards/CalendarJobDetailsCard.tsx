@@ -4,6 +4,7 @@ import { CenteredMessage } from '@/ui/frame/CenteredMessage';
 import { ErrorFallback, ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { Fallback } from '@/ui/frame/Fallback';
 import type { MessageColorKey } from '@/ui/theme';
+import type { JobWindow } from '../job';
 import type { JobView } from '../jobView';
 import type { JobStatus } from '../rules';
 import { useJobStatus } from '../useJobStatus';
@@ -17,6 +18,8 @@ type Props = Omit<JobDetailsCardProps, 'view' | 'jobStatus'> & {
   jobId: string;
   /** In place of the job's own: "Booking" for the one that is being booked. */
   jobStatus?: JobStatus;
+  /** In place of the job's own: where it is about to be booked. */
+  fulfillmentWindow?: JobWindow;
   greekColor?: MessageColorKey;
   /** A job that no longer exists leaves its list, in place of a message. */
   hideMissing?: boolean;
@@ -31,6 +34,7 @@ export const CalendarJobDetailsCard = memo(function CalendarJobDetailsCard({
   hideMissing,
   onResizeParent,
   jobStatus,
+  fulfillmentWindow,
   ...card
 }: Props) {
   const { appointmentId } = card;
@@ -57,7 +61,11 @@ export const CalendarJobDetailsCard = memo(function CalendarJobDetailsCard({
         >
           <Fallback query={query} fallback={<GreekJobCard color={greekColor} />}>
             {(view) => (
-              <JobDetailsCard view={view} jobStatus={jobStatus ?? getStatus(view)} {...card} />
+              <JobDetailsCard
+                view={fulfillmentWindow ? { ...view, fulfillmentWindow } : view}
+                jobStatus={jobStatus ?? getStatus(view)}
+                {...card}
+              />
             )}
           </Fallback>
         </ErrorFallback>

@@ -81,8 +81,12 @@ export function CardContent({
             {!!address?.townAndPostCode && <P>{address.townAndPostCode}</P>}
           </View>
           <Inline align="center" spaceBetween={2}>
-            {isVulnerable && <Icon name="vulnerable" color="error" width={19} height={19} />}
-            {isOOH && <Icon name="clock" color="orange" width={16} height={19} />}
+            {isVulnerable && (
+              <Icon name="vulnerable" label="Vulnerable" color="error" width={19} height={19} />
+            )}
+            {isOOH && (
+              <Icon name="clock" label="Out of hours" color="orange" width={16} height={19} />
+            )}
           </Inline>
         </Inline>
         {(!!amount || hasDate) && (

@@ -13,20 +13,21 @@ export type CardFrameProps = {
   isSelected?: boolean;
   onToggleSelection?(): void;
   onPress?(): void;
-  accessibilityLabel?: string;
   noShadow?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** A card in a list: what it tells, what a press does, and what can be done with it. */
+/**
+ * A card in a list: what it tells, what a press does, and what can be done with it. It has no label
+ * of its own: a screen reader then says all that the card shows.
+ */
 export function CardFrame({
   actionList,
   isSelectable,
   isSelected = false,
   onToggleSelection,
   onPress,
-  accessibilityLabel = 'Document Card',
   noShadow,
   style,
   testID,
@@ -49,12 +50,7 @@ export function CardFrame({
       )}
       {/* The buttons lie beside the pressable area: within it a screen reader would not find them. */}
       <View style={styles.body}>
-        <Area
-          role={onPress ? 'button' : 'summary'}
-          aria-label={accessibilityLabel}
-          onPress={onPress}
-          style={styles.area}
-        >
+        <Area role={onPress ? 'button' : 'summary'} onPress={onPress} style={styles.area}>
           {children}
         </Area>
         {actionList && (

@@ -83,7 +83,7 @@ const JobCard = ({
   actionList,
   isSelectable,
 }: Props) => (
-  <Card role="summary" aria-label="Document Card" isSelectable={isSelectable}>
+  <Card role="summary" isSelectable={isSelectable}>
     <Stack spaceBetween={1}>
       <CardRow
         leftSide={<PartnerStatus brandTag={brandTag} status={status} />}

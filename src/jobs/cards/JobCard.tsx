@@ -20,7 +20,7 @@ type Props = {
 /** A job in short: its tags, its customer, and what the screen adds. */
 export function JobCard({ tags, contactName, hideContactName, onPress, onEdit, children }: Props) {
   return (
-    <Card onPress={onPress} aria-label={contactName ? `Job at ${contactName}` : 'No customer name'}>
+    <Card onPress={onPress}>
       <Stack spaceBetween={1}>
         <Inline spreadItems spaceBetween={2}>
           <View style={styles.tags}>

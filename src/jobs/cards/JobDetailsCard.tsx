@@ -57,7 +57,7 @@ export const JobDetailsCard = memo(function JobDetailsCard(props: JobDetailsCard
     noShadow,
     style,
   } = props;
-  const { job, contactName } = view;
+  const { job, contactName, fulfillmentWindow } = view;
   const { dailySlotShape } = useConfiguration();
   const { push } = useNavigation();
   const hasDuration = useFlag('showJobTypeDurationsFinal');
@@ -65,6 +65,7 @@ export const JobDetailsCard = memo(function JobDetailsCard(props: JobDetailsCard
 
   const status = getStatusLabel({
     ...job,
+    fulfillmentWindow,
     jobStatus,
     dailySlotShape,
     shouldShowStatusName,
@@ -103,7 +104,6 @@ export const JobDetailsCard = memo(function JobDetailsCard(props: JobDetailsCard
       isOOH={view.isOOH}
       expandedView={isExpanded && <JobDescription {...view} />}
       actionList={toActionList(props, colors.actions)}
-      accessibilityLabel={`Job at ${contactName}`}
       onPress={canPressCard ? press : undefined}
       noShadow={noShadow}
       style={[style, isBackground && styles.background, colors.border && styles[colors.border]]}

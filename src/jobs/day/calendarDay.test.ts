@@ -34,8 +34,9 @@ test.each([
 
 test('agreed start times come first, in order, then the others as they came', () => {
   const at = (id: string, startTime?: string) => booking(id, '08:00', '12:00', startTime);
-  expect(jobsOf(at('x'), at('late', '09:30:00'), at('y'), at('early', '08:05:00'))).toEqual([
-    'early,late,x,y',
+  const moved = at('moved', '07:00:00');
+  expect(jobsOf(at('x'), moved, at('late', '09:30:00'), at('y'), at('early', '08:05:00'))).toEqual([
+    'early,late,x,moved,y',
     '',
     '',
   ]);

@@ -1,8 +1,9 @@
 import type { Appointment, Job } from '@/api/types';
 import { getWindowPeriodsForDay, type SlotShape } from '@/core/time/slots';
+import { getAgreedStart } from '../bookingTime';
 
 type BookedAppointment = Pick<Appointment, 'id' | 'jobId' | 'windowStart' | 'windowEnd'> & {
-  job?: Pick<Job, 'startTime'> | null;
+  job?: Pick<Job, 'startTime' | 'startLabel'> | null;
 };
 type CalendarDay = { appointments?: (BookedAppointment | null)[] | null };
 
@@ -58,6 +59,9 @@ export type ParsedCalendarDay = ReturnType<typeof parseCalendar>;
 
 /** Jobs with an agreed start come first; the others keep the gateway's order. */
 function byStartTime(a: BookedAppointment, b: BookedAppointment) {
-  const [first, second] = [a, b].map(({ job }) => job?.startTime?.slice(0, 5) ?? 'none');
+  const [first, second] = [a, b].map(({ job, windowStart, windowEnd }) => {
+    const window = { startDateTime: windowStart, endDateTime: windowEnd };
+    return getAgreedStart(job ?? {}, window).startTime?.slice(0, 5) ?? 'none';
+  });
   return first.localeCompare(second);
 }

@@ -9,7 +9,8 @@ import { CTAButton } from '@/ui/kit/CTAButton';
 import { FormModal } from '@/ui/kit/FormModal';
 import { Notification } from '@/ui/kit/Notification';
 import type { JobSheetProps } from '../actions/ContactSheets';
-import type { JobRecord } from '../job';
+import { getAgreedStart } from '../bookingTime';
+import type { JobView } from '../jobView';
 import { calculateDurationLabel } from './duration';
 import { toOpenedEvent, toSavedEvent } from './durationEvents';
 import { DurationFields } from './DurationFields';
@@ -34,7 +35,7 @@ type Props = JobSheetProps & { mode?: DurationFormMode };
 
 /** How long a job takes, and when the engineer has promised to start. */
 export function DurationAndStartTimeModal({
-  view: { job },
+  view,
   mode = 'duration-and-start-time',
   isVisible,
   dismiss,
@@ -50,23 +51,26 @@ export function DurationAndStartTimeModal({
       isScrollable={false}
       dividers={false}
     >
-      <Form job={job} mode={mode} unsaved={unsaved} setUnsaved={setUnsaved} dismiss={dismiss} />
+      <Form view={view} mode={mode} unsaved={unsaved} setUnsaved={setUnsaved} dismiss={dismiss} />
     </FormModal>
   );
 }
 
 type FormProps = {
-  job: JobRecord;
+  view: JobView;
   mode: DurationFormMode;
   unsaved: Start;
   setUnsaved(start: Start): void;
   dismiss(): void;
 };
 
-function Form({ job, mode, unsaved, setUnsaved, dismiss }: FormProps) {
+function Form({ view, mode, unsaved, setUnsaved, dismiss }: FormProps) {
+  const { job, fulfillmentWindow } = view;
   const typeDuration = useGetJobTypes().getJobTypeDuration(job.type?.name);
   const [duration = job.duration || typeDuration, setDuration] = useState<number>();
-  const [start, setStart] = useState(() => toStart(job, unsaved));
+  const [start, setStart] = useState(() =>
+    toStart(getAgreedStart(job, fulfillmentWindow), unsaved),
+  );
   const [open, setOpen] = useState(mode === 'start-time' ? 'start' : 'duration');
   const [openedAt] = useState(now);
   const isOpen = useIsOpen();
@@ -79,8 +83,9 @@ function Form({ job, mode, unsaved, setUnsaved, dismiss }: FormProps) {
     onDone: () => isOpen.current && dismiss(),
   });
 
+  const input = toDurationInput(mode, { ...start, duration }, job, typeDuration);
+  const isOutside = input.startTime && !getAgreedStart(input, fulfillmentWindow).startTime;
   async function save() {
-    const input = toDurationInput(mode, { ...start, duration }, job, typeDuration);
     const seconds = Math.round((now().getTime() - openedAt.getTime()) / 1000);
     const event = toSavedEvent(mode, job, { input, typeDuration, seconds });
     if (await write({ id: job.id, input })) trackEvent(...event);
@@ -130,6 +135,11 @@ function Form({ job, mode, unsaved, setUnsaved, dismiss }: FormProps) {
           />
         )}
       </DurationFields>
+      {mode !== 'duration' && isOutside && (
+        <Notification variant="warning">
+          Outside the booked slot: this start counts once the job is moved.
+        </Notification>
+      )}
       <CTAButton testID="use-these-times-button" busy={busy} onPress={save}>
         Use these times
       </CTAButton>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { usePartners } from '@/core/partners/partners';
+import { counted } from '@/ui/counted';
 import { AlertWidget } from '@/ui/kit/AlertWidget';
 import { theme } from '@/ui/theme';
 import { useJobCount } from '../lists/useJobCount';
@@ -10,13 +11,10 @@ export function AutobookNoResponseBanner() {
   const { autobookedStaleCount, partnerId } = useGetAutobookedNoResponseCount();
   const { push } = useNavigation();
   if (autobookedStaleCount === 0) return null;
-  const jobs = autobookedStaleCount === 1 ? 'job' : 'jobs';
   return (
     <AlertWidget
-      text={`${autobookedStaleCount} ${jobs} with no Autobook response`}
+      text={`${counted(autobookedStaleCount, 'job')} with no Autobook response`}
       subText="Inform customer or call to book manually"
-      textColor="black"
-      subTextColor="dark"
       iconName="robot"
       style={styles}
       onPress={() => push('AutobookNoResponse', { partnerId })}

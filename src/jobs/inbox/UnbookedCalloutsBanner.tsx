@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useNavigateToJobs } from '@/core/navigation/partnerLists';
+import { counted } from '@/ui/counted';
 import { AlertWidget } from '@/ui/kit/AlertWidget';
 import { Spinner } from '@/ui/kit/Spinner';
 import { theme, type IconName } from '@/ui/theme';
@@ -13,7 +14,7 @@ export function UnbookedCalloutsBanner() {
   if (unbookedCallouts === 0) return null;
   return (
     <UnbookedCalloutsAlertBanner
-      text={`${unbookedCallouts} Unbooked Callouts`}
+      text={counted(unbookedCallouts, 'Unbooked Callout')}
       onPress={() => navigateToJobs({ partnerId: partnerId ?? '' })}
     />
   );
@@ -25,7 +26,15 @@ const UnbookedCalloutsAlertBanner = ({
   subText = 'Tap to review',
   iconName = 'alert',
   ...alert
-}: Props) => <AlertWidget {...alert} subText={subText} iconName={iconName} style={styles} />;
+}: Props) => (
+  <AlertWidget
+    {...alert}
+    subText={subText}
+    iconName={iconName}
+    subTextColor="black"
+    style={styles}
+  />
+);
 
 const { tagMessage } = theme.tokens.colors;
 const styles = StyleSheet.create({

@@ -75,7 +75,7 @@ const no = null;
 test.each<Case>([
   [combi('Baxi', 'Avanta', '28c'), toSystem, { manufacturer: no, model: no, variant: no }],
   [combi('Baxi', 'Avanta'), toFire, { manufacturer: no, model: no }],
-  [combi('Typed', 'M1'), toSystem, { manufacturer: no }],
+  [combi('Typed', 'M1'), toSystem, { manufacturer: no, model: no }],
   [fire('Valor', 'Homeflame'), toSystem, {}],
   [combi('Baxi', 'Avanta'), { manufacturer: 'Ideal' }, { isOtherManufacturer: false, model: no }],
   [combi('Baxi', 'Avanta'), { manufacturer: 'Typed' }, { isOtherManufacturer: true, model: no }],
@@ -83,6 +83,11 @@ test.each<Case>([
   [combi('Typed', 'M1'), { manufacturer: 'Baxi' }, { isOtherManufacturer: false }],
   [combi('Baxi', 'Avanta', '28c'), { model: 'Combi' }, { variant: no }],
   [combi('Baxi', 'M1', 'V1'), { model: 'Combi' }, {}],
+  [
+    combi('Baxi', 'M1', 'V1'),
+    { manufacturer: 'Ideal' },
+    { isOtherManufacturer: false, model: no, variant: no },
+  ],
 ])('job sheet: %j, then %j also changes %j', (answers, choice, changes) => {
   expect(chooseOnJobSheet(catalogue, answers, choice)).toEqual({ ...choice, ...changes });
 });
@@ -94,14 +99,18 @@ test('while the catalogue loads a choice clears nothing, and a make counts as ty
 });
 
 const [listed, typed] = [{ isOtherManufacturer: 'false' }, { isOtherManufacturer: 'true' }];
+const withoutModel = { model: undefined, variant: undefined };
 
 test.each<Case>([
-  [combi('Baxi', 'Avanta', '28c'), { manufacturer: 'Ideal' }, { ...listed, model: undefined }],
-  [combi('Baxi', 'Avanta'), { manufacturer: 'Baxi' }, listed],
-  [combi('Baxi', 'Avanta'), { manufacturer: 'Typed' }, typed],
+  [combi('Baxi', 'Avanta', '28c'), { manufacturer: 'Ideal' }, { ...listed, ...withoutModel }],
+  [combi('Baxi', 'Avanta', '28c'), { manufacturer: 'Typed' }, { ...typed, ...withoutModel }],
+  [combi('Baxi', undefined, '28c'), { manufacturer: 'Ideal' }, { ...listed, variant: undefined }],
+  [combi('Baxi', 'Avanta', '28c'), { manufacturer: 'Baxi' }, listed],
+  [combi('Typed', 'M1', 'V1'), { manufacturer: 'Baxi' }, { ...listed, ...withoutModel }],
+  [combi('Typd', 'M1', 'V1'), { manufacturer: 'Typed' }, typed],
   [combi('Baxi'), { manufacturer: '' }, { isOtherManufacturer: undefined }],
   [combi('Baxi', 'Avanta', '28c'), { model: 'Combi' }, { variant: undefined }],
-  [combi('Baxi', 'Avanta', '28c'), { model: 'Typed' }, {}],
+  [combi('Baxi', 'Avanta', '28c'), { model: 'Typed' }, { variant: undefined }],
   [fire('Bax', 'Bermuda'), { manufacturer: 'Baxi' }, listed],
 ])('report: %j, then %j also changes %j', (answers, choice, changes) => {
   expect(chooseOnReport(catalogue, answers, choice)).toStrictEqual({ ...choice, ...changes });

@@ -84,50 +84,55 @@ export function getGcNumber(catalogue: BoilerCatalogue | undefined, answers: Boi
   return model?.gcNumber || model?.variants.get(answers.variant ?? '') || undefined;
 }
 
-type BoilerChanges = BoilerAnswers & { isOtherManufacturer?: boolean | string };
+const levels = ['manufacturer', 'model', 'variant'] as const;
 
 /**
- * What a choice on the job sheet changes. A name goes with the list that it was picked from; what was
- * typed where there was none stays.
+ * Which names a choice makes wrong. One goes with the list that it was picked from, and all below it go
+ * along. What was typed below a typed name stays: that one may only have been spelled right.
  */
+function findStale(
+  catalogue: BoilerCatalogue | undefined,
+  answers: BoilerAnswers,
+  choice: BoilerAnswers,
+  kind: SheetKind,
+) {
+  const changed = { ...answers, ...choice };
+  const before = findLists(getMakes(catalogue, answers, kind), answers);
+  const now = findLists(getMakes(catalogue, changed, kind), changed);
+  const first = levels.findIndex((level) =>
+    // Reports give up what was typed once there is something to pick.
+    before[level] ? before[level] !== now[level] : kind === 'report' && now[level],
+  );
+  return first < 0 ? [] : levels.slice(first).filter((level) => changed[level]);
+}
+
+type BoilerChanges = BoilerAnswers & { isOtherManufacturer?: boolean | string };
+
+/** What a choice on the job sheet changes. */
 export function chooseOnJobSheet(
   catalogue: BoilerCatalogue | undefined,
   answers: BoilerAnswers,
   choice: BoilerAnswers,
 ) {
-  const before = findLists(getMakes(catalogue, answers, 'jobSheet'), answers);
-  const after = { ...answers, ...choice };
-  const makes = getMakes(catalogue, after, 'jobSheet');
-
+  const makes = getMakes(catalogue, { ...answers, ...choice }, 'jobSheet');
   const changes: BoilerChanges = { ...choice };
   if (choice.manufacturer) changes.isOtherManufacturer = !makes?.makes.has(choice.manufacturer);
-  for (const level of ['manufacturer', 'model', 'variant'] as const) {
-    const isListGone = before[level] && before[level] !== findLists(makes, after)[level];
-    if (isListGone && after[level]) after[level] = changes[level] = null;
-  }
+  for (const level of findStale(catalogue, answers, choice, 'jobSheet')) changes[level] = null;
   return changes;
 }
 
-/**
- * What a choice on a report changes. A make or model of the catalogue clears the level below it; a
- * typed one leaves what was typed there.
- */
+/** What a choice on a report changes. */
 export function chooseOnReport(
   catalogue: BoilerCatalogue | undefined,
   answers: BoilerAnswers,
   choice: BoilerAnswers,
 ) {
-  const { manufacturer, model } = choice;
-  const lists = findLists(getMakes(catalogue, answers, 'report'), { ...answers, ...choice });
-  const isNewMake = manufacturer && manufacturer !== answers.manufacturer;
-  const isNewModel = model && model !== answers.model;
-
+  const { manufacturer } = choice;
   const changes: BoilerChanges = { ...choice };
   if (manufacturer !== undefined) {
     const isListed = catalogue?.all.makes.has(manufacturer ?? '') ?? false;
     changes.isOtherManufacturer = manufacturer ? String(!isListed) : undefined;
   }
-  if (isNewMake && lists.model) changes.model = undefined;
-  if (isNewModel && lists.variant) changes.variant = undefined;
+  for (const level of findStale(catalogue, answers, choice, 'report')) changes[level] = undefined;
   return changes;
 }

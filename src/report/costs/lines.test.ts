@@ -1,6 +1,17 @@
 import { expect, test } from 'vitest';
-import { findLabourProblems, findPartProblems } from './lines';
+import { findLabourProblems, findPartProblems, sumPartsCost, totalHours } from './lines';
 import { isLineComplete, putLine, readLabour, readParts } from './reportLines';
+
+test.each([
+  [['0.4', '0.8', '0.3'], 1.5],
+  [['0.3', '7.9', '1.8'], 10],
+  [['0.1', 0.2, null, '', ' 1. '], 1.3],
+  [['1.50000001'], 1.50000001],
+  [['an hour', '1'], NaN],
+])('%j add up to exactly %d', (amounts, total) => {
+  expect(totalHours(amounts.map((hours) => ({ hours })))).toBe(total);
+  expect(sumPartsCost(amounts.map((cost) => ({ cost })))).toBe(total);
+});
 
 const max = { value: 8, message: 'Too long' };
 const tooLong = 'Labour description must be less than 50 characters';

@@ -8,8 +8,11 @@ export type PartLine = { key?: string; name?: string | null; cost?: Amount };
 export type List<Line> = readonly Line[] | null;
 
 /** What isn't filled in counts as 0. With a text that is no number there is no sum: NaN. */
-const sum = (amounts: (Amount | undefined)[] = []) =>
-  amounts.reduce<number>((total, amount) => total + Number(amount ?? 0), 0);
+function sum(amounts: (Amount | undefined)[] = []) {
+  const total = amounts.reduce<number>((subtotal, amount) => subtotal + Number(amount ?? 0), 0);
+  // 0.4 + 0.8 + 0.3 is a hair more than 1.5, and would exceed a limit of that.
+  return Number(total.toFixed(8));
+}
 
 export const totalHours = (labour?: List<LabourLine>) => sum(labour?.map(({ hours }) => hours));
 export const sumPartsCost = (parts?: List<PartLine>) => sum(parts?.map(({ cost }) => cost));

@@ -54,9 +54,11 @@ test.each([
 });
 
 test.each([
-  [1.5, undefined],
-  [1.75, 'Labour can not exceed 1.5 out of hours'],
-])('%d hours out of hours: %s', (hours, problem) => {
-  expect(findRateTypeProblem('ooh', [{ hours: '1' }, { hours: String(hours - 1) }])).toBe(problem);
-  expect(findRateTypeProblem('normal', [{ hours }])).toBeUndefined();
+  [['1', '0.5'], undefined],
+  [['0.4', '0.8', '0.3'], undefined],
+  [['1', '0.75'], 'Labour can not exceed 1.5 out of hours'],
+])('%j hours out of hours: %s', (hours, problem) => {
+  const labour = hours.map((each) => ({ hours: each }));
+  expect(findRateTypeProblem('ooh', labour)).toBe(problem);
+  expect(findRateTypeProblem('normal', labour)).toBeUndefined();
 });

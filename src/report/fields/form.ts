@@ -59,6 +59,14 @@ export function createForm(
     update({ values, errors: { ...errors, ...rules.findErrors(changed, values) } });
   }
 
+  /** The draft has changed in another way than by these fields. */
+  function reload() {
+    initial = draft.getState().values;
+    const names = Object.keys(state.values);
+    const values = Object.fromEntries(names.map((name) => [name, initial[name]]));
+    update({ values, errors: {} });
+  }
+
   return {
     getState: () => state,
     subscribe(listener: () => void) {
@@ -112,15 +120,11 @@ export function createForm(
       Object.entries(state.values).some(
         ([name, value]) => !equal(filled(value), filled(draft.getUntouched()[name])),
       ),
+    reload,
     /** What was typed is of no more use. */
     discard() {
       draft.discard();
-      initial = draft.getUntouched();
-      const names = Object.keys(state.values);
-      update({
-        values: Object.fromEntries(names.map((name) => [name, initial[name]])),
-        errors: {},
-      });
+      reload();
     },
     save: draft.save,
   };

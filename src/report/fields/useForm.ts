@@ -10,8 +10,21 @@ export const useForm = (initial?: FormValues) => useState(() => createForm(initi
 export function useKeptForm(name: string, from: FormValues, options?: { isNew: boolean }) {
   const kept = useDraft(name, from, options);
   const [form] = useState(() => createForm(from, kept));
-  const { id, backSince } = kept;
-  return { form, draft: { ...form, id, backSince } };
+  const withReload =
+    <Args extends unknown[], Result>(change: (...args: Args) => Result) =>
+    (...args: Args) => {
+      const result = change(...args);
+      form.reload();
+      return result;
+    };
+  const draft = {
+    ...kept,
+    isChanged: form.isChanged,
+    discard: form.discard,
+    resume: withReload(kept.resume),
+    putOn: withReload(kept.putOn),
+  };
+  return { form, draft };
 }
 
 /** Follows a part of the form, and draws only when that has changed. */

@@ -1,5 +1,6 @@
-import { useMemo } from 'react';
+import { useLayoutEffect, useMemo } from 'react';
 import { randomUUID } from '@/device/randomUUID';
+import { toFirstRow } from '../sheet/editing';
 import type { FieldRules, Form } from './form';
 import { useField } from './useForm';
 
@@ -12,13 +13,21 @@ export function getRowKey(row: object) {
   return key;
 }
 
-/** Binds a list of the form. Rows are changed by their keys: an upload may end after others have gone. */
+/**
+ * Binds a list of the form. Rows are changed by their keys: an upload may end after others have gone.
+ * Saved empty, the list is answered, unless it `needsRow`.
+ */
 export function useRows<Row extends object>(
   form: Form,
   name: string,
   checkRow: FieldRules['checkRow'],
+  needsRow = false,
 ) {
   const [rows = []] = useField<readonly Row[]>(form, name, { checkRow });
+  useLayoutEffect(
+    () => (needsRow ? form.register(toFirstRow(name)) : undefined),
+    [form, name, needsRow],
+  );
 
   const edits = useMemo(() => {
     const edit = (change: (rows: readonly Row[]) => readonly Row[]) =>

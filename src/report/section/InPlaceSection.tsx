@@ -3,7 +3,7 @@ import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 import type { SectionDefinition } from '../sheet/definition';
 import type { Report } from '../sheet/report';
 import { saveReportSection } from '../sheet/reportSection';
-import { openSectionForm } from './openSectionForm';
+import { openSectionForm, readOpenSection } from './openSectionForm';
 import { SectionRows } from './SectionRows';
 
 type Props = {
@@ -15,15 +15,18 @@ type Props = {
 
 /** A section that is answered on the page itself, without a sheet to save. */
 export function InPlaceSection({ section, report, onSave }: Props) {
-  const [form] = useState(() => openSectionForm(section, report, { name: section.name }));
+  const { name } = section;
+  const [{ form, from }] = useState(() => openSectionForm(section, report, { name }));
   const latest = useUpdatingRef(onSave);
   useEffect(
     () =>
       form.subscribe(() => {
-        const { values } = form.getState();
-        latest.current((now) => saveReportSection(now, section, { values }));
+        const typed = { values: form.getState().values, from };
+        latest.current((now) =>
+          saveReportSection(now, section, readOpenSection(section, now, { name, typed })),
+        );
       }),
-    [form, latest, section],
+    [form, from, latest, name, section],
   );
   return <SectionRows form={form} section={section} />;
 }

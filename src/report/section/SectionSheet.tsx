@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState, type ReactNode } from 'react';
+import { useCallback, useLayoutEffect, useState, type ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import { leavingQuestion } from '@/core/navigation/useGoBackConfirmation';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
@@ -14,7 +14,7 @@ import type { SectionDefinition } from '../sheet/definition';
 import type { Report } from '../sheet/report';
 import { deleteReportItem, getSavedValues, saveReportSection } from '../sheet/reportSection';
 import { getSectionTitle } from '../sheet/sectionKinds';
-import { openSectionForm, type OpenSection } from './openSectionForm';
+import { openSectionForm, readOpenSection, type OpenSection } from './openSectionForm';
 import { SectionRows } from './SectionRows';
 
 type Props = {
@@ -44,14 +44,15 @@ const deletion: Question = {
 export function SectionSheet({ opened, section, report, onSave, onOpen, children }: Props) {
   const { name, itemKey } = opened;
   const saved = getSavedValues(report, name, itemKey);
-  const [form] = useState(() => openSectionForm(section, report, opened));
+  const [{ form, from }] = useState(() => openSectionForm(section, report, opened));
   const close = () => onOpen();
   const latest = useUpdatingRef(onOpen);
   // It ends before the fields leave the closing form.
-  useLayoutEffect(
-    () => form.subscribe(() => latest.current({ name, itemKey, typed: form.getState().values })),
-    [form, latest, name, itemKey],
+  const read = useCallback(
+    () => ({ name, itemKey, typed: { values: form.getState().values, from } }),
+    [name, itemKey, form, from],
   );
+  useLayoutEffect(() => form.subscribe(() => latest.current(read())), [form, latest, read]);
 
   const [leave] = useAsyncAction(async () => {
     if (!form.isChanged() || (await saysYes(leavingQuestion))) close();
@@ -61,8 +62,11 @@ export function SectionSheet({ opened, section, report, onSave, onOpen, children
     Keyboard.dismiss();
     // What is typed into a search but not chosen.
     if (!passes(form, section.fields ?? [])) return;
-    const { values } = form.getState();
-    onSave((latest) => saveReportSection(latest, section, { values, itemKey }));
+    const written = read();
+    onSave((latest) => {
+      const { values } = readOpenSection(section, latest, written);
+      return saveReportSection(latest, section, { values, itemKey });
+    });
     close();
   }
 

@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import repair from '../../../gateway/sample/definitions/jobsheet-repair.json';
 import { getSection, type SectionDefinition, type SheetDefinition } from './definition';
-import { openSection, saveSection } from './editing';
+import { openSection, saveSection, toFirstRow } from './editing';
 import { getRemovedPhotos } from './effects';
 import { deleteItem, getJobSheetReport, type Report, type Values } from './report';
+import { validateSection } from './verdicts';
 
 const sectionOf = (name: string) => getSection(repair as object as SheetDefinition, name)!;
 
@@ -120,4 +121,26 @@ test('only photos that are gone are deleted, not those with another description'
     remaining: 2,
   });
   expect(getRemovedPhotos(sectionOf('fault'), before, now).addresses).toEqual([]);
+});
+
+const hourly = { [toFirstRow('labour')]: undefined };
+const pump = { name: 'Pump', hours: '1' };
+
+test.each<[string, Values, Values, boolean]>([
+  ['a fixed price', { labour: undefined }, { labour: [] }, true],
+  ['a fixed price, its last line deleted', { labour: [] }, { labour: [] }, true],
+  ['an hourly rate', { labour: undefined, ...hourly }, {}, false],
+  ['an hourly rate, its last line deleted', { labour: [], ...hourly }, {}, false],
+  ['an hourly rate, with labour', { labour: [pump], ...hourly }, { labour: [pump] }, true],
+  ['a price that never was on the form', {}, {}, false],
+])('costs at %s: %j is stored as %j, complete: %s', (_, costs, stored, isComplete) => {
+  const values = { rateType: 'normal', parts: [], ...costs };
+  const edit = { values, asked: Object.keys(values) };
+  const report = saveSection({ sections: {} }, sectionOf('job-costs'), edit);
+  expect(report.sections['job-costs']).toStrictEqual({ rateType: 'normal', ...stored });
+  const verdict = validateSection(
+    { definition: repair as object as SheetDefinition, report },
+    'job-costs',
+  );
+  expect(verdict.isComplete && verdict.isValid).toBe(isComplete);
 });

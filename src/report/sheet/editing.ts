@@ -1,4 +1,5 @@
 import type { SheetKind } from '../sheetKind';
+import { getValidFields } from './checks';
 import type { SectionDefinition } from './definition';
 import { applyEffects } from './effects';
 import { getItems, setItem, setSection, type Report, type Values } from './report';
@@ -39,18 +40,35 @@ export function saveSection(
   const asked = new Set(edit.asked);
   const unasked = withoutThose(getSaved(report, section, itemKey), (name) => asked.has(name));
   const all = { ...unasked, ...values };
-  const record = {
+  const answers = {
     ...withoutThose(unasked, (name) => isLeftOut(name, section, all, kind)),
-    // An empty text would count as an answer.
-    ...withoutThose(
-      serialiseValues(section, values, kind),
-      (_, value) => value === undefined || value === '',
-    ),
+    // What is empty would count as an answer.
+    ...withoutThose(serialiseValues(section, values, kind), (_, value) => isEmpty(value)),
   };
+  const record = kind === 'report' ? answers : withEmptyLists(section, answers, values);
   const saved = section.config?.many
     ? setItem(report, section.name, { ...record, key: itemKey! })
     : setSection(report, section.name, record);
   return applyEffects(saved, section);
+}
+
+const isEmpty = (value: unknown) =>
+  value === undefined || value === '' || (Array.isArray(value) && value.length === 0);
+
+/** Beside a list on the form: it isn't answered without a row. It is never stored. */
+export const toFirstRow = (list: string) => `${list}[0]`;
+
+/** An empty list answers what is asked, once it was on the form: there was no labour, or no part. */
+function withEmptyLists(section: SectionDefinition, answers: Values, values: Values): Values {
+  const { applicable, valid } = getValidFields(answers, section);
+  const empty = applicable.filter(
+    (field) =>
+      !valid.includes(field) &&
+      ['labour', 'parts', 'photos'].includes(field.type) &&
+      field.name in values &&
+      !(toFirstRow(field.name) in values),
+  );
+  return { ...answers, ...Object.fromEntries(empty.map(({ name }) => [name, []])) };
 }
 
 const withoutThose = (values: Values, isOut: (name: string, value: unknown) => boolean): Values =>

@@ -28,6 +28,10 @@ export const applyEffects = (report: Report, { effects }: SectionDefinition) =>
 export const changesCosts = ({ effects }: SectionDefinition) =>
   Boolean(effects?.some(({ rule }) => rule === 'setRateType'));
 
+/** Help by phone: there is no room for labour or parts. */
+export const hasPhoneRate = ({ sections }: Report) =>
+  sections['job-costs']?.rateType === 'phone_fix';
+
 /** Those that this version of the app can't run. */
 export const getUnknownEffects = ({ effects }: SectionDefinition) =>
   (effects ?? []).filter((effect) => !changes[effect.rule] && !deletesPhotos(effect));

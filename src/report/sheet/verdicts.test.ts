@@ -111,6 +111,7 @@ test.each<[Partial<SectionDefinition>, Values | null | undefined, string]>([
   [withEither, { symptoms: 'Cold' }, 'complete valid'],
   [withLabourLimit, hours('1.5', '1.5'), 'complete valid'],
   [withLabourLimit, hours('1.5', '2'), 'complete'],
+  [withLabourLimit, hours('0.8', '1.6', '0.6'), 'complete valid'],
 
   [checked('boilerSystemInfoComplete'), { manufacturer: 'Baxi', model: 'Duo' }, 'complete'],
   [

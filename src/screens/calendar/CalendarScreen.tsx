@@ -2,6 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useTradespersonCreatedAt } from '@/api/generated/TradespersonCreatedAt';
 import { activeTabStore } from '@/core/stores';
+import { formatDate, isSameDay } from '@/core/time/dates';
+import { now } from '@/device/clock';
 import { useCalendarDay } from '@/jobs/day/useCalendarDay';
 import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { Fallback } from '@/ui/frame/Fallback';
@@ -12,6 +14,8 @@ import { DaySwipe } from './day/DaySwipe';
 import { usePrepareNeighbours } from './day/usePrepareNeighbours';
 import { useGetUnavailableDates } from './useGetUnavailableDates';
 import { useSelectedDay } from './useSelectedDay';
+
+const nameDay = (day: Date) => (isSameDay(day, now()) ? 'today' : formatDate(day));
 
 /** The engineer's day, with the way to any other. */
 export function CalendarScreen() {
@@ -26,7 +30,7 @@ export function CalendarScreen() {
   return (
     <CalendarFrame day={day} selectDay={selectDay}>
       <DaySwipe day={day} onSelectDay={selectDay}>
-        <ErrorGuard query={query} message="Failed to load jobs for today">
+        <ErrorGuard query={query} message={`Failed to load jobs for ${nameDay(day)}`}>
           <Fallback query={query} fallback={<Spinner fill testID="calendar-screen-spinner" />}>
             {(calendarDay) => (
               <CalendarScreenDay key={day.getTime()} day={day} calendarDay={calendarDay} />

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import type { Routes } from '@/core/navigation/routes';
 import { isSameDay, startOfDay } from '@/core/time/dates';
-import { now } from '@/device/clock';
+import { now, toUKDate } from '@/device/clock';
 
 /** The day that the calendar shows: today, until another screen or the engineer picks one. */
 export function useSelectedDay() {
@@ -13,7 +13,7 @@ export function useSelectedDay() {
   if (current !== selected) setSelected(current);
 
   const time = current.time ?? startOfDay(now()).getTime();
-  const day = useMemo(() => new Date(time), [time]);
+  const day = useMemo(() => toUKDate(time), [time]);
   const selectDay = useCallback(
     (date: Date) => setSelected({ params, time: toTime(date) }),
     [params],
@@ -26,6 +26,6 @@ export function useSelectedDay() {
  * next morning. A browser's address gives the time as text.
  */
 function toTime(date?: Date | number) {
-  const day = date instanceof Date ? date : new Date(Number(date));
+  const day = date instanceof Date ? date : toUKDate(Number(date));
   return isSameDay(day, now()) ? undefined : startOfDay(day).getTime() || undefined;
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDataClient } from '@/core/data/useDataClient';
+import { useDraft } from '@/core/drafts/useDraft';
 import type { FeedbackData } from '@/core/feedback/answers';
 import { trackFeedbackShown, trackFeedbackSubmitted } from '@/core/feedback/events';
 import { withDefaults } from '@/core/feedback/topics';
@@ -17,7 +18,11 @@ export function FeedbackScreen() {
   const client = useDataClient();
   const { goBack, rawNavigation } = useNavigation();
   const [request] = useState(withDefaults(useRouteParams('Feedback')));
-  const [data, setData] = useState<FeedbackData>({ rating: request.rating, comment: '' });
+  const draft = useDraft<FeedbackData>(`feedback/${request.key}`, {
+    rating: request.rating,
+    comment: '',
+  });
+  const data = draft.value;
   const { rating } = data;
   useEffect(() => trackFeedbackShown(request, 'modal'), [request]);
 
@@ -27,7 +32,9 @@ export function FeedbackScreen() {
     const isKnown = await completeFeedbackRequest(request.key, isRated, client);
     // Also after a failure: only this event carries the rating.
     if (isRated) trackFeedbackSubmitted(request, { ...data, rating });
-    if (isKnown) whenInFront(rawNavigation, goBack);
+    if (!isKnown) return;
+    whenInFront(rawNavigation, goBack);
+    draft.discard();
   });
 
   return (
@@ -42,7 +49,7 @@ export function FeedbackScreen() {
       background="grey"
     >
       {request.successMessage && <SuccessHeader successMessage={request.successMessage} />}
-      <EmojiModalCard request={request} data={data} onChange={setData} />
+      <EmojiModalCard request={request} data={data} onChange={draft.change} />
     </ModalScreen>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTradespersonJobStats } from '@/api/generated/TradespersonJobStats';
 import { useTrackStep } from '@/core/tracks/useTrackStep';
+import { counted } from '@/ui/counted';
 import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { Fallback } from '@/ui/frame/Fallback';
 import { CTAButton } from '@/ui/kit/CTAButton';
@@ -36,7 +37,9 @@ export function TotalJobsScreen() {
             </LinearGradient>
             <View style={styles.words}>
               <View>
-                <Heading2 align="center">{tradesperson?.jobStats?.total ?? 0} jobs from</Heading2>
+                <Heading2 align="center">
+                  {counted(tradesperson?.jobStats?.total ?? 0, 'job')} from
+                </Heading2>
                 <Heading2 align="center">Brightwell Cover</Heading2>
               </View>
               <P color="dark" align="center">

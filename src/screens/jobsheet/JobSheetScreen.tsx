@@ -1,10 +1,13 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { dropDraftsOf } from '@/core/drafts/drawer';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppVersion } from '@/core/version/appVersion';
 import { JobCard } from '@/jobs/cards/JobCard';
 import { findPrimaryContact, getContactFullName } from '@/jobs/primaryContact';
 import { SectionErrorBoundary } from '@/report/fields/SectionErrorBoundary';
 import { isKnownType } from '@/report/sheet/sectionKinds';
+import { BusyOverlay } from '@/ui/frame/BusyOverlay';
 import { Screen } from '@/ui/frame/Screen';
 import { Card } from '@/ui/kit/Card';
 import { CTAButton } from '@/ui/kit/CTAButton';
@@ -75,8 +78,15 @@ function Instructions({ job }: Props) {
 
 function Sections({ job }: Props) {
   const isLocked = Boolean(job.jobSheet.submittedAt || job.completedAt);
+  const [submit, isSubmitting] = useSubmitSheet(job);
+  const { id } = job.jobSheet;
+  useEffect(() => {
+    if (isLocked) dropDraftsOf(id);
+  }, [isLocked, id]);
   return (
     <>
+      {/* What is added while it goes out would never be paid. */}
+      <BusyOverlay busy={isSubmitting} />
       {job.jobSheet.definition.definition.sections.map(
         (section) =>
           isKnownType(section.type) && (
@@ -98,18 +108,11 @@ function Sections({ job }: Props) {
           Job sheet has been submitted
         </Heading3>
       ) : (
-        <SubmitButton job={job} />
+        <CTAButton testID="submit-job-sheet" busy={isSubmitting} onPress={submit}>
+          Submit job sheet
+        </CTAButton>
       )}
     </>
-  );
-}
-
-function SubmitButton({ job }: Props) {
-  const [submit, isBusy] = useSubmitSheet(job);
-  return (
-    <CTAButton testID="submit-job-sheet" busy={isBusy} onPress={submit}>
-      Submit job sheet
-    </CTAButton>
   );
 }
 

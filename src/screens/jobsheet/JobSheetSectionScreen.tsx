@@ -80,7 +80,7 @@ function SectionEditor({ job, section }: Opened) {
   const { form, draft } = useKeptForm(name, stored, { isNew });
   // A new item has its key from the moment that its form opens: saved twice, it stands once.
   const itemKey = instanceId ?? draft.id;
-  const save = useSaveSection({ sheetId, section, form, stored, itemKey });
+  const save = useSaveSection({ sheetId, section, form, draft, itemKey });
   const [remove, isDeleting] = useDeleteItem({ sheetId, section, form, itemKey });
   const Content = isKnownType(section.type) ? sectionTable[section.type].Content : undefined;
 
@@ -88,7 +88,8 @@ function SectionEditor({ job, section }: Opened) {
     <EditorScreen
       title={getSectionTitle(section)}
       look="modal"
-      draft={draft}
+      // One that got no answer stays in the drawer, and its card says so.
+      draft={{ ...draft, isChanged: () => !draft.getState().isUnsent && draft.isChanged() }}
       save={save}
       busy={isDeleting}
     >

@@ -1,9 +1,13 @@
 import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import { getJobSheetReport } from '@/report/sheet/report';
 import { getSectionState } from '@/report/sheet/verdicts';
+import { P } from '@/ui/kit/P';
+import { theme } from '@/ui/theme';
 import type { SectionCardProps } from './cards/SectionCard';
+import { useIsUnsaved } from './findUnsaved';
 import { useCompletionEvent } from './useCompletionEvent';
 import type { JobWithSheet } from './useJobSheet';
 
@@ -19,7 +23,8 @@ export function SheetSection({ job, section, isLocked, Card }: Props) {
   const { push } = useNavigation();
   const state = getSectionState(job.jobSheet, section.name);
   useCompletionEvent(job, section.name, state);
-  return (
+  const isUnsaved = useIsUnsaved(job.jobSheet, section);
+  const card = (
     <Card
       job={job}
       section={section}
@@ -36,4 +41,18 @@ export function SheetSection({ job, section, isLocked, Card }: Props) {
       }
     />
   );
+  if (!isUnsaved || isLocked) return card;
+  return (
+    <View>
+      {card}
+      <P role="alert" color="error" style={styles.unsaved}>
+        Not saved yet. Open it and save.
+      </P>
+    </View>
+  );
 }
+
+const { space } = theme.tokens;
+const styles = StyleSheet.create({
+  unsaved: { paddingHorizontal: space[3], paddingTop: space[2] },
+});

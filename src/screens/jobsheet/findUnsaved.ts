@@ -1,32 +1,35 @@
-import { findDrafts } from '@/core/drafts/drawer';
+import { useSyncExternalStore } from 'react';
+import { drawerChanges, findDrafts } from '@/core/drafts/drawer';
 import { isSame, rebase } from '@/core/drafts/rebase';
+import type { SectionDefinition } from '@/report/sheet/definition';
 import { openSection } from '@/report/sheet/editing';
 import { getJobSheetReport } from '@/report/sheet/report';
 import type { JobWithSheet } from './useJobSheet';
+
+type Sheet = JobWithSheet['jobSheet'];
 
 /** Names the draft of a section, or of one of its items. */
 export const toFormName = (sheetId: string, sectionName: string, itemKey = 'new') =>
   ['jobSheet', sheetId, sectionName, itemKey].join('/');
 
-/**
- * The first section of which the phone has more than the gateway: its save failed after its form was left.
- * Once the sheet is submitted nobody could send it any more.
- */
-export function findUnsaved(
-  userId: string,
-  { id: sheetId, definition, ...sheet }: JobWithSheet['jobSheet'],
-) {
+/** Whether the phone has more of a section than the gateway: a save got no answer, or a link closed the form. */
+function isUnsaved({ id: sheetId, ...sheet }: Sheet, section: SectionDefinition) {
   const report = getJobSheetReport(sheet);
-  return definition.definition.sections.find((section) => {
-    // Its card can give the answer since, and then has no way into the form.
-    if (section.type === 'boiler-customer-signature' && report.sections[section.name]) return false;
-    const drafts = findDrafts(`${userId}/${toFormName(sheetId, section.name, '')}`);
-    return drafts.some((draft) => {
-      const { id, form, from, values } = draft.getState();
-      const key = form.split('/').at(-1);
-      // A save may have got through after all.
-      const stored = openSection(report, section, key === 'new' ? id : key);
-      return !isSame(rebase(values, from, stored), stored);
-    });
+  // Its card can give the answer since, and then has no way into the form.
+  if (section.type === 'boiler-customer-signature' && report.sections[section.name]) return false;
+  return findDrafts(toFormName(sheetId, section.name, '')).some((draft) => {
+    const { id, name, values } = draft.getState();
+    const key = name.split('/').at(-1);
+    // A save may have got through after all.
+    const stored = openSection(report, section, key === 'new' ? id : key);
+    return !isSame(rebase(values, draft.getUntouched(), stored), stored);
   });
 }
+
+/** The first such section. Once the sheet is submitted nobody could send it any more. */
+export const findUnsaved = (sheet: Sheet) =>
+  sheet.definition.definition.sections.find((section) => isUnsaved(sheet, section));
+
+/** For the section's card. */
+export const useIsUnsaved = (sheet: Sheet, section: SectionDefinition) =>
+  useSyncExternalStore(drawerChanges.subscribe, () => isUnsaved(sheet, section));

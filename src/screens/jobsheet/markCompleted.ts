@@ -1,9 +1,12 @@
 import type { ApolloClient } from '@apollo/client';
+import { dropDraftsOf } from '@/core/drafts/drawer';
 import type { JobWithSheet } from './useJobSheet';
 
 /** The answer to "Submit" speaks of the sheet alone; every card of the job shows it as done. */
-export const markCompleted = ({ cache }: ApolloClient, job: JobWithSheet, at?: string | null) =>
+export function markCompleted({ cache }: ApolloClient, job: JobWithSheet, at?: string | null) {
   cache.modify({
     id: cache.identify(job),
     fields: { completedAt: (known) => known ?? at },
   });
+  dropDraftsOf(job.jobSheet.id);
+}

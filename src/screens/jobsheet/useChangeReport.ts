@@ -1,21 +1,38 @@
+import type { ErrorLike } from '@apollo/client';
 import { useCallback } from 'react';
 import { useDataClient } from '@/core/data/useDataClient';
+import { isUnanswered } from '@/core/writes/sendOnce';
 import { tellFailure } from '@/core/writes/tellFailure';
+import { createErrorClass } from '@/device/errors';
 import type { Report } from '@/report/sheet/report';
 import { getReportWriter } from '@/report/writer';
 
-/** Stores a change of the report. Resolves to nothing when that failed: the engineer has been told. */
+const SubmittedError = createErrorClass('SubmittedError');
+
+/**
+ * Stores a change of the report. Resolves to nothing when that failed: the engineer has been told. The partner
+ * pays for what was submitted, so nothing is added afterwards.
+ */
 export function useChangeReport(sheetId: string) {
   const client = useDataClient();
   return useCallback(
-    async (change: (report: Report) => Report) => {
+    async (change: (report: Report) => Report | undefined, onUnanswered?: () => void) => {
       try {
-        return await getReportWriter(client).write(sheetId, change);
+        return await getReportWriter(client).write(sheetId, (report, submittedAt) => {
+          if (submittedAt) throw new SubmittedError(sheetId);
+          return change(report);
+        });
       } catch (error) {
-        if (!client.isStopped) tellFailure(error, 'Failed to save section');
+        if (client.isStopped) return undefined;
+        const isSubmitted = error instanceof SubmittedError;
+        tellFailure(error, isSubmitted ? ALREADY_SUBMITTED : 'Failed to save section');
+        if (!isSubmitted && isUnanswered(error as ErrorLike)) onUnanswered?.();
         return undefined;
       }
     },
     [client, sheetId],
   );
 }
+
+const ALREADY_SUBMITTED =
+  'Not saved: this job sheet has been submitted and can no longer be changed';

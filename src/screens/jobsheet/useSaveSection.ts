@@ -1,18 +1,23 @@
 import type { ApolloClient } from '@apollo/client';
-import { JobSheetDetailsDocument } from '@/api/generated/JobSheetDetails';
 import { useDataClient } from '@/core/data/useDataClient';
-import { findDrafts } from '@/core/drafts/drawer';
+import { dropDrafts } from '@/core/drafts/drawer';
 import { rebase } from '@/core/drafts/rebase';
+import { toClashQuestion } from '@/core/drafts/settle';
+import type { FormDraft } from '@/core/drafts/useDraft';
 import { trackEvent } from '@/core/services/analytics';
-import { useAuth } from '@/core/session/AuthProvider';
+import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { errorReporter } from '@/device/errorReporter';
-import { createErrorClass } from '@/device/errors';
-import type { Form, FormState } from '@/report/fields/form';
+import type { Form, FormValues } from '@/report/fields/form';
 import { passes } from '@/report/fields/passes';
 import { boilerChecks } from '@/report/sheet/boilerChecks';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import { openSection, saveSection } from '@/report/sheet/editing';
-import { changesCosts, getRemovedPhotos, getUnknownEffects } from '@/report/sheet/effects';
+import {
+  changesCosts,
+  getRemovedPhotos,
+  getUnknownEffects,
+  hasPhoneRate,
+} from '@/report/sheet/effects';
 import type { Values } from '@/report/sheet/report';
 import { deletePhotos } from '@/report/uploads/deletePhotos';
 import type { Written } from '@/report/writer';
@@ -23,52 +28,52 @@ type OpenSection = {
   sheetId: string;
   section: SectionDefinition;
   form: Form;
-  /** What the gateway had of it when the form opened. */
-  stored: Values;
+  draft: FormDraft<FormValues>;
   itemKey: string;
 };
 
-const SubmittedError = createErrorClass('SubmittedError');
-
 /** What "Save" does. */
-export function useSaveSection({ sheetId, section, form, stored, itemKey }: OpenSection) {
+export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenSection) {
   const client = useDataClient();
-  const userId = useAuth().user?.userId ?? '';
   const changeReport = useChangeReport(sheetId);
 
-  async function store({ values: typed }: FormState) {
+  async function store(typed: FormValues, mayReplace = false): Promise<Written | undefined> {
     const asked = form.getAsked();
-    const written = await changeReport((report) => {
-      // The partner has been asked for the money meanwhile.
-      const { jobSheet } =
-        client.readQuery({ query: JobSheetDetailsDocument, variables: { id: sheetId } }) ?? {};
-      if (jobSheet?.submittedAt) throw new SubmittedError(sheetId);
-      const now = openSection(report, section, itemKey);
-      const merge = ([name, value]: [string, unknown]) => [
-        name,
-        rebase(value, stored[name], now[name]),
-      ];
-      const values = Object.fromEntries(Object.entries(typed).map(merge));
-      return saveSection(report, section, { values, asked, itemKey });
-    });
-    if (!written) return undefined;
-    followSave(client, sheetId, section, written, typed);
-    // Costs that wait to be saved were typed for another way to charge.
-    if (changesCosts(section))
-      findDrafts(`${userId}/${toFormName(sheetId, 'job-costs')}`).forEach(({ discard }) =>
-        discard(),
+    // What the app has filled in is written, too.
+    const before = draft.getState().from;
+    const clashes = new Set<string>();
+    const merge = (now: Values) =>
+      mapValues(typed, (value, name) =>
+        rebase(value, before[name], now[name], () => clashes.add(toTitle(section, name))),
       );
+    const written = await changeReport(
+      (report) => {
+        const values = merge(openSection(report, section, itemKey));
+        if (clashes.size > 0 && !mayReplace) return undefined;
+        return saveSection(report, section, { values, asked, itemKey });
+      },
+      () => draft.update({ isUnsent: true }),
+    );
+    if (written) followSave(client, sheetId, section, written, typed);
+    else if (clashes.size > 0 && !mayReplace)
+      return (await saysYes(toClashQuestion([...clashes]))) ? store(typed, true) : undefined;
     return written;
   }
 
   return function save() {
-    const state = form.getState();
+    const { values } = form.getState();
     // A form that has failed to draw has lost its values. Saving that would wipe the section.
-    if (Object.keys(state.values).length === 0) return undefined;
+    if (Object.keys(values).length === 0) return undefined;
     if (!passes(form, [...(section.fields ?? []), ...boilerChecks])) return undefined;
-    return store(state);
+    return store(values);
   };
 }
+
+const mapValues = (values: Values, map: (value: unknown, name: string) => unknown): Values =>
+  Object.fromEntries(Object.entries(values).map(([name, value]) => [name, map(value, name)]));
+
+const toTitle = ({ fields }: SectionDefinition, name: string) =>
+  fields?.find((field) => field.name === name)?.title ?? name;
 
 /** The section is stored, whatever becomes of this. */
 function followSave(
@@ -80,6 +85,9 @@ function followSave(
 ) {
   for (const { rule } of getUnknownEffects(section))
     errorReporter.captureMessage(`Unexpected section effect ${rule}`);
+  // Costs that wait to be saved were typed for another way to charge.
+  if (changesCosts(section) && hasPhoneRate(report))
+    dropDrafts(({ name }) => name.startsWith(toFormName(sheetId, 'job-costs', '')));
 
   const { addresses, remaining } = getRemovedPhotos(section, before, report);
   if (addresses.length > 0)

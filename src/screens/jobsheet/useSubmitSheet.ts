@@ -2,7 +2,6 @@ import { useApolloClient } from '@apollo/client/react';
 import { JobSheetDetailsDocument } from '@/api/generated/JobSheetDetails';
 import { SubmitJobSheetDocument } from '@/api/generated/SubmitJobSheet';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useAuth } from '@/core/session/AuthProvider';
 import { mainToasts } from '@/core/toast';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
 import { tellFailure } from '@/core/writes/tellFailure';
@@ -24,7 +23,6 @@ const tell = (problem: string) => mainToasts.showToast(problem, { mode: 'error' 
 /** Asks the partner for the money. It can't be undone. */
 export function useSubmitSheet(job: JobWithSheet) {
   const client = useApolloClient();
-  const userId = useAuth().user?.userId ?? '';
   const { id } = job.jobSheet;
   const { rawNavigation } = useNavigation();
   const { checkNetworkBeforePress } = useNetworkCheck();
@@ -62,7 +60,7 @@ export function useSubmitSheet(job: JobWithSheet) {
       if (jobSheet?.submittedAt) return;
       const sheet = { ...job.jobSheet, report: (jobSheet ?? job.jobSheet).report };
       const { isComplete, isValid } = validateSheet(sheet);
-      const unsaved = findUnsaved(userId, sheet);
+      const unsaved = findUnsaved(sheet);
       if (unsaved) tell(`${getSectionTitle(unsaved)}: not saved yet. Open it and save`);
       else if (!isComplete || !isValid) tell('Job sheet is not completed');
       else await checkNetworkBeforePress(() => hold(id, submit({ id })))();

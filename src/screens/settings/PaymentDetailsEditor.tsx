@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useDraft } from '@/core/drafts/useDraft';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
@@ -8,8 +7,9 @@ import { Input } from '@/ui/kit/Input';
 import { Margin } from '@/ui/kit/layout';
 import { Stack } from '@/ui/kit/Stack';
 import { ProfileEditor, type EditorProps } from './ProfileEditor';
-import { formatSortCodeInput } from './sortCode';
-import { useSaveProfile } from './useSaveProfile';
+import { readDigits } from './sortCode';
+import { SortCodeInput } from './SortCodeInput';
+import { useProfileForm, type Profile } from './useSaveProfile';
 
 export const EditPaymentDetailsScreenNew = () => (
   <ProfileEditor title="Payment Details" look="modal" Editor={PaymentDetailsEditor} />
@@ -18,25 +18,26 @@ export const EditPaymentDetailsScreen = () => (
   <ProfileEditor title="Payment Details" look="page" Editor={PaymentDetailsEditor} />
 );
 
-const number = { type: 'number-pad', maxLength: 8, returnKeyCloseKeyboard: true } as const;
+// Without a maximum length: that would count the blanks of what is pasted.
+const number = { type: 'number-pad', returnKeyCloseKeyboard: true } as const;
+
+const toFields = (profile: Profile) => ({
+  bankAccountNumber: profile.bankAccountNumber ?? '',
+  bankSortCode: profile.bankSortCode ?? '',
+  bankAccountName: profile.bankAccountName ?? '',
+  bankInstitutionName: profile.bankInstitutionName ?? '',
+});
 
 /** The bank account that invoices ask to be paid into. */
 function PaymentDetailsEditor({ profile, ...screen }: EditorProps) {
   useEffectOnce(() => trackEvent('Payment Details Editing Started'));
-  const stored = {
-    bankAccountNumber: profile.bankAccountNumber ?? '',
-    bankSortCode: profile.bankSortCode ?? '',
-    bankAccountName: profile.bankAccountName ?? '',
-    bankInstitutionName: profile.bankInstitutionName ?? '',
-  };
-  const saveProfile = useSaveProfile('payment_details');
-  const draft = useDraft(`profile/${screen.title}`, stored);
+  const [draft, save] = useProfileForm('payment_details', { profile, toFields });
   const { value, change } = draft;
 
   const isNewer = screen.look === 'modal';
   const field = { semiBoldLabel: isNewer, bold: isNewer };
   return (
-    <EditorScreen {...screen} draft={draft} save={() => saveProfile(value)}>
+    <EditorScreen {...screen} draft={draft} save={save}>
       {!isNewer && <Heading2 style={styles.heading}>Bank Account</Heading2>}
       <Margin top={isNewer ? 1 : undefined}>
         <Stack dividers>
@@ -47,16 +48,18 @@ function PaymentDetailsEditor({ profile, ...screen }: EditorProps) {
             testID="bank-account-number"
             placeholder={isNewer ? 'Must be between 6 and 8 digits long' : undefined}
             value={value.bankAccountNumber}
-            onValueChange={(text) => change({ bankAccountNumber: text })}
+            onValueChange={(text) =>
+              change({ bankAccountNumber: readDigits(text, value.bankAccountNumber, 8) })
+            }
           />
-          <Input
+          <SortCodeInput
             {...field}
             {...number}
             label="Bank Sort Code"
             testID="bank-sort-code"
             placeholder={isNewer ? 'Must be 6 digits long' : undefined}
             value={value.bankSortCode}
-            onValueChange={(text) => change({ bankSortCode: formatSortCodeInput(text) })}
+            onValueChange={(bankSortCode) => change({ bankSortCode })}
           />
           <Input
             {...field}

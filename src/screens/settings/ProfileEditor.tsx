@@ -4,8 +4,7 @@ import { useParseQuery } from '@/api/queryResults';
 import type { TradespersonDetails } from '@/api/types';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
 import { FailureGuard, QueryContent } from '@/ui/frame/QueryContent';
-
-type Profile = NonNullable<TradespersonDetails['tradesperson']>;
+import type { Profile } from './useSaveProfile';
 
 type Frame = {
   title: string;

@@ -42,7 +42,7 @@ function SignatureEditor({ profile, ...screen }: EditorProps) {
     },
     onError: (error) => tellFailure(error, failure),
   });
-  const draft = useDraft<Drawing>(`profile/${screen.title}`, {});
+  const draft = useDraft<Drawing>('profile/signature', {});
   const { drawn } = draft.value;
   async function save() {
     if (!drawn) {

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useDraft } from '@/core/drafts/useDraft';
 import { usePartners } from '@/core/partners/partners';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
@@ -15,7 +14,7 @@ import { Stack } from '@/ui/kit/Stack';
 import { ToggleSwitch } from '@/ui/kit/ToggleSwitch';
 import { theme } from '@/ui/theme';
 import { ProfileEditor, type EditorProps } from './ProfileEditor';
-import { trackCaptured, useSaveProfile } from './useSaveProfile';
+import { trackCaptured, useProfileForm, type Profile } from './useSaveProfile';
 
 export const EditTaxDetailsScreenNew = () => (
   <ProfileEditor title="Tax Details" look="modal" Editor={TaxDetailsEditor} />
@@ -24,25 +23,28 @@ export const EditTaxDetailsScreen = () => (
   <ProfileEditor title="Tax Details" look="page" Editor={TaxDetailsEditor} />
 );
 
+const toFields = (profile: Profile) => ({
+  // Null while never answered.
+  taxEnabled: profile.taxEnabled ?? null,
+  taxRegistrationNumber: profile.taxRegistrationNumber ?? '',
+  taxPercentage: profile.taxPercentage ?? null,
+});
+
 /** Whether the engineer charges VAT, and how much: what new invoices and quotes start with. */
 function TaxDetailsEditor({ profile, ...screen }: EditorProps) {
   useEffectOnce(() => trackEvent('Tax Details Editing Started'));
-  const saveProfile = useSaveProfile('tax_details', ({ taxEnabled, taxPercentage }) =>
-    trackCaptured('tax_details', { is_charge_vat: taxEnabled ?? false, vat_rate: taxPercentage }),
+  const [draft, save] = useProfileForm(
+    'tax_details',
+    { profile, toFields },
+    ({ taxEnabled, taxPercentage }) =>
+      trackCaptured('tax_details', { is_charge_vat: taxEnabled ?? false, vat_rate: taxPercentage }),
   );
-  const stored = {
-    // Null while never answered.
-    taxEnabled: profile.taxEnabled ?? null,
-    taxRegistrationNumber: profile.taxRegistrationNumber ?? '',
-    taxPercentage: profile.taxPercentage ?? null,
-  };
-  const draft = useDraft(`profile/${screen.title}`, stored);
   const { value, change } = draft;
 
   const isNewer = screen.look === 'modal';
   const field = { semiBoldLabel: isNewer, semiBold: isNewer };
   return (
-    <EditorScreen {...screen} draft={draft} save={() => saveProfile(value)}>
+    <EditorScreen {...screen} draft={draft} save={save}>
       <Margin top={1}>
         {isNewer && <PartnerNote />}
         <Stack dividers>

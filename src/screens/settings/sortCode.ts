@@ -4,3 +4,23 @@ export const formatSortCodeInput = (typed: string) =>
     .replace(/\D/g, '')
     .replace(/^(\d\d)(?=\d)/, '$1-')
     .replace(/^(\d\d-\d\d)(?=\d)/, '$1-');
+
+/**
+ * The digits of a bank's number, however it was typed or pasted. One key more in a full number does nothing:
+ * the last digit would fall off.
+ */
+export function readDigits(typed: string, before: string, length: number) {
+  const digits = typed.replace(/\D/g, '');
+  const isOneTooMany = digits.length > length && typed.length === before.length + 1;
+  return (isOneTooMany ? before.replace(/\D/g, '') : digits).slice(0, length);
+}
+
+/**
+ * What the field of a sort code shows after an edit. One within the text moves no hyphens until all digits are
+ * there: the cursor would jump to the end.
+ */
+export function editSortCode(typed: string, before: string) {
+  const digits = readDigits(typed, before, 6);
+  const isWithin = !typed.startsWith(before) && !before.startsWith(typed);
+  return isWithin && digits.length < 6 ? typed : formatSortCodeInput(digits);
+}

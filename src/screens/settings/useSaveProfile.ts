@@ -1,6 +1,19 @@
+import type { ApolloClient } from '@apollo/client';
 import { SetProfileDocument } from '@/api/generated/SetProfile';
-import type { ProfileInput } from '@/api/types';
+import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
+import type {
+  ProfileInput,
+  SetProfile,
+  SetProfileVariables,
+  TradespersonDetails,
+} from '@/api/types';
+import { fetchNow } from '@/core/data/fetchNow';
+import { useDataClient } from '@/core/data/useDataClient';
+import { isSame } from '@/core/drafts/rebase';
+import { settle } from '@/core/drafts/settle';
+import { useDraft } from '@/core/drafts/useDraft';
 import { trackEvent } from '@/core/services/analytics';
+import { EmptyAnswerError, type Before } from '@/core/writes/sendOnce';
 import { useWrite } from '@/core/writes/useWrite';
 
 const messages = {
@@ -14,6 +27,7 @@ const messages = {
 };
 
 type Information = keyof typeof messages;
+export type Profile = NonNullable<TradespersonDetails['tradesperson']>;
 
 export const trackCaptured = (information: Information, details?: object) =>
   trackEvent('Business information captured', { information_type: information, ...details });
@@ -28,7 +42,47 @@ export function useSaveProfile(
 ) {
   const [write] = useWrite(SetProfileDocument, {
     ...messages[information],
+    findMade: findSaved,
     onDone: (_, { updates }) => onSaved(updates),
   });
   return (updates: ProfileInput) => write({ updates });
+}
+
+/** The draft of a part of the profile, and what saves it on top of what is stored by then. */
+export function useProfileForm<Fields extends ProfileInput & object>(
+  information: Information,
+  { profile, toFields }: { profile: Profile; toFields(profile: Profile): Fields },
+  onSaved?: (updates: ProfileInput) => void,
+) {
+  const client = useDataClient();
+  const draft = useDraft(`profile/${information}`, () => toFields(profile));
+  const write = useSaveProfile(information, onSaved);
+
+  async function save() {
+    const load = async () => toFields(await fetchProfile(client));
+    const fields = await settle(draft, load, messages[information].failure);
+    return fields && write(fields);
+  }
+  return [draft, save] as const;
+}
+
+async function fetchProfile(client: ApolloClient): Promise<Profile> {
+  const data = await fetchNow(client, TradespersonDetailsDocument, {});
+  if (!data?.tradesperson) throw new EmptyAnswerError('The gateway answered without a profile');
+  return data.tradesperson;
+}
+
+/** After a lost answer: whether the profile has it all. */
+async function findSaved(
+  { updates }: SetProfileVariables,
+  _before: Before,
+  client: ApolloClient,
+): Promise<SetProfile | undefined> {
+  const profile = await fetchProfile(client);
+  const isSaved = Object.entries(updates).every(([field, value]) =>
+    isSame(profile[field as keyof Profile], value),
+  );
+  return isSaved
+    ? { setProfile: { __typename: 'SetProfileMutationResult', tradesperson: profile } }
+    : undefined;
 }

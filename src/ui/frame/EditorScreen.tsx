@@ -1,23 +1,20 @@
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import type { Draft } from '@/core/drafts/draft';
 import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { whenInFront } from '@/core/navigation/whenInFront';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import type { Question } from '@/core/writes/useConfirmedWrite';
-import { BackAgain } from './BackAgain';
 import { BusyOverlay } from './BusyOverlay';
 import { ModalScreen } from './ModalScreen';
 import { Screen } from './Screen';
 import { SwipeBackGestureHandler } from './SwipeBackGestureHandler';
+import { Unfinished, type UnfinishedProps } from './Unfinished';
 
-export type EditorScreenProps<Saved> = {
+export type EditorScreenProps<Saved> = UnfinishedProps & {
   title: string;
   /** Over the others with "Cancel", or a page with "Back". */
   look: 'modal' | 'page';
-  /** Left out, the editor closes without a question. */
-  draft?: Draft;
   /**
    * What "Save" does. It resolves to nothing when nothing was saved: then the form stays as it is. What it
    * finds out on the way it puts into the form. Left out, there is no such button.
@@ -51,6 +48,7 @@ export function EditorScreen<Saved>({
   title,
   look,
   draft,
+  describe,
   save,
   onSaved,
   footer,
@@ -91,7 +89,9 @@ export function EditorScreen<Saved>({
     <SwipeBackGestureHandler>
       <View style={styles.content}>
         <BusyOverlay busy={isBusy} />
-        <BackAgain draft={draft}>{children}</BackAgain>
+        <Unfinished draft={draft} describe={describe}>
+          {children}
+        </Unfinished>
       </View>
     </SwipeBackGestureHandler>
   );

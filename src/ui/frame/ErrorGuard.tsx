@@ -2,6 +2,7 @@ import type { ErrorLike } from '@apollo/client';
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useLogErrors, type Query } from '@/api/queryResults';
+import { useRetry } from '@/core/data/useRetry';
 import { theme } from '@/ui/theme';
 import { palette } from '@/ui/theme/palette';
 import { Icon } from '../kit/Icon';
@@ -33,11 +34,12 @@ export function ErrorGuard({ query, message, filterErrors = 'all', testID, child
 
 function Retry({ message, refetch }: { message: string; refetch: Query<unknown>['refetch'] }) {
   const [asking, setAsking] = useState(0);
+  const ask = useRetry(refetch);
   const retry = () => {
     setAsking((count) => count + 1);
     const done = () => setAsking((count) => count - 1);
     // The query itself carries a new failure.
-    refetch().then(done, done);
+    ask().then(done, done);
   };
   return (
     <View role="alert" style={StyleSheet.absoluteFill}>

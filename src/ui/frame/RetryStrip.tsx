@@ -1,6 +1,7 @@
 import type { ErrorLike } from '@apollo/client';
 import { StyleSheet } from 'react-native';
 import { useLogErrors } from '@/api/queryResults';
+import { useRetry } from '@/core/data/useRetry';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { theme } from '@/ui/theme';
 import { Icon } from '../kit/Icon';
@@ -14,7 +15,7 @@ type Props = { message: string; error?: ErrorLike; retry(): Promise<unknown> };
 export function RetryStrip({ message, error, retry }: Props) {
   useLogErrors({ error });
   // Another failure shows here again.
-  const [run, isBusy] = useAsyncAction(retry, { onError: () => {} });
+  const [run, isBusy] = useAsyncAction(useRetry(retry), { onError: () => {} });
   return (
     <PressableOpacity
       accessibilityHint="Tries again"

@@ -15,6 +15,7 @@ import {
   type ScrollView,
   type View,
 } from 'react-native';
+import { useRetry } from '@/core/data/useRetry';
 import { theme } from '@/ui/theme';
 import { KeyboardScrollView, type KeyboardScrollViewProps } from './keyboard';
 import { SPLASH_TITLE_HEIGHT, SplashTitle } from './SplashTitle';
@@ -40,13 +41,14 @@ export const ScreenScrollContext = createContext<ScreenScroll>({});
 /** What makes a scroll view the screen's own: it moves the header's title and refreshes when pulled. */
 function useScrollProps(): Omit<KeyboardScrollViewProps, 'ref'> {
   const { offsetY, refresh, footerHeight } = useContext(ScreenScrollContext);
+  const pull = useRetry(() => refresh?.[1]());
   return {
     footerHeight,
     scrollEventThrottle: 16,
     refreshControl: refresh && (
       <RefreshControl
         refreshing={refresh[0]}
-        onRefresh={() => void refresh[1]()}
+        onRefresh={() => void pull()}
         tintColor={action}
         colors={[action]}
       />

@@ -21,19 +21,12 @@ export default {
   Standard: () => (
     <>
       <Story title="Main text only">
-        <AlertWidget
-          text="Alert Widget main text"
-          textColor="black"
-          iconName="alert"
-          style={style}
-        />
+        <AlertWidget text="Alert Widget main text" iconName="alert" style={style} />
       </Story>
       <Story title="Main text and sub text">
         <AlertWidget
           text="Alert Widget main text"
-          textColor="black"
           subText="Alert Widget sub text"
-          subTextColor="dark"
           iconName="alert"
           style={style}
           onPress={() => ask('Alert Widget pressed')}

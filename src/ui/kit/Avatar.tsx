@@ -14,7 +14,7 @@ type AvatarProps = Omit<ComponentProps<typeof LinearGradient>, 'colors' | 'child
   align?: keyof typeof alignStyles;
 };
 
-/** A round badge with somebody's initials. */
+/** A round badge with somebody's initials, beside their name: a screen reader says only that. */
 export function Avatar({
   children,
   size = 'small',
@@ -25,6 +25,7 @@ export function Avatar({
 }: AvatarProps) {
   return (
     <LinearGradient
+      aria-hidden
       {...gradient}
       colors={[colors.top, colors.bottom]}
       style={[styles.badge, sizeStyles[size], align && alignStyles[align], style]}

@@ -5,7 +5,10 @@ import type { TextColorKey } from './colorStyles';
 import { Inline } from './Inline';
 import { P } from './P';
 
-type CircleWithCountProps = Pick<ComponentProps<typeof Inline>, 'spaceBetween' | 'align'> & {
+type CircleWithCountProps = Pick<
+  ComponentProps<typeof Inline>,
+  'spaceBetween' | 'align' | 'role' | 'aria-label'
+> & {
   textValue: string | number;
   /** A colour, not a key of the theme. */
   backgroundColor: string;

@@ -1,6 +1,7 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect } from 'react';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { fromPhoneDate, toPhoneDate } from '@/device/clock';
 import { orToday, type DatePickerProps } from './DateSheet';
 
 /** Android has dialogs of its own, and none for both: it asks for the day, then for the time. */
@@ -10,13 +11,14 @@ export const DatePicker: typeof import('./DatePicker').DatePicker = (props: Date
 
   useEffect(() => {
     if (!isVisible) return;
+    const { earliest } = latest.current;
     const ask = (mode: 'date' | 'time', value: Date, onAnswer: (picked: Date) => void) =>
       DateTimePickerAndroid.open({
         mode,
-        value,
+        value: toPhoneDate(value),
         is24Hour: true,
-        minimumDate: latest.current.earliest,
-        onValueChange: (_, picked) => onAnswer(picked),
+        minimumDate: earliest && toPhoneDate(earliest),
+        onValueChange: (_, picked) => onAnswer(fromPhoneDate(picked)),
         onDismiss: () => latest.current.onCancel(),
       });
     const confirm = (picked: Date) => latest.current.onConfirm(picked);

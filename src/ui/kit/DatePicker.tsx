@@ -1,5 +1,6 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import type { ReactNode } from 'react';
+import { fromPhoneDate, toPhoneDate } from '@/device/clock';
 import { DateSheet, type DatePickerProps } from './DateSheet';
 
 /** Asks for a date over the screen. */
@@ -14,11 +15,11 @@ export function DatePicker({
       {(date, setDate) => (
         <DateTimePicker
           testID={testID}
-          value={date}
+          value={toPhoneDate(date)}
           mode={mode}
-          minimumDate={earliest}
+          minimumDate={earliest && toPhoneDate(earliest)}
           display="inline"
-          onValueChange={(_, picked) => setDate(picked)}
+          onValueChange={(_, picked) => setDate(fromPhoneDate(picked))}
         />
       )}
     </DateSheet>

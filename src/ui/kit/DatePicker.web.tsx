@@ -1,4 +1,4 @@
-import { format, formatISODay } from '@/core/time/dates';
+import { format, formatISODay, parseISO } from '@/core/time/dates';
 import { theme } from '@/ui/theme';
 import { DateSheet } from './DateSheet';
 
@@ -20,7 +20,7 @@ export const DatePicker: typeof import('./DatePicker').DatePicker = ({
           min={earliest && !hasTime ? formatISODay(earliest) : undefined}
           defaultValue={hasTime ? format(date, "yyyy-MM-dd'T'HH:mm") : formatISODay(date)}
           onChange={({ target }) => {
-            const picked = new Date(hasTime ? target.value : `${target.value}T00:00`);
+            const picked = parseISO(target.value);
             // Half-typed dates have no value yet, and `min` holds for the arrows only.
             if (!Number.isNaN(picked.getTime()) && target.validity.valid) setDate(picked);
           }}

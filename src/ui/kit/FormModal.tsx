@@ -51,7 +51,7 @@ export function FormModal({
         onPress={sheet.onDismiss}
         style={[styles.cross, headerIconStyle]}
       >
-        <Icon name="crossCircle" width={25} height={25} color="light" />
+        <Icon name="crossCircle" width={25} height={25} color="dark" />
       </Touchable>
     </View>
   );

@@ -10,6 +10,8 @@ export type IconColorKey = keyof ThemeTokens['colors']['icon'];
 
 type IconProps = {
   name: IconName;
+  /** What a screen reader says of it. Without one it only decorates. */
+  label?: string;
   color?: MessageColorKey;
   /** Keeps the drawing's own colour. */
   removeColor?: boolean;
@@ -24,6 +26,7 @@ type IconProps = {
 
 export function Icon({
   name,
+  label,
   color = 'black',
   removeColor,
   outerColor = 'grey',
@@ -42,6 +45,7 @@ export function Icon({
   return (
     <Drawing
       testID={`${name}-icon`}
+      accessibilityLabel={label}
       width={width}
       height={height}
       {...size}

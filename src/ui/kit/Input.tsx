@@ -12,6 +12,7 @@ type InputProps = FieldRowProps &
     | 'autoCorrect'
     | 'returnKeyType'
     | 'editable'
+    | 'onBlur'
   > & {
     value?: string;
     onValueChange?: (text: string) => void;

@@ -29,7 +29,7 @@ const space = {
 const message = {
   black: grey.darkest,
   dark: grey.darker,
-  mid: grey.dark,
+  mid: grey.darker,
   blue: blue.darkest,
   light: grey.light,
   lightBlue: blue.base,

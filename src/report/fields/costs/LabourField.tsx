@@ -20,10 +20,14 @@ const look: CostLook = {
 /** What was done and how long it took. At a fixed price there is nothing to add. */
 export function LabourField({ form, field, options }: FieldProps) {
   const card = useFormRates(form, options);
-  const lines = useRows<LabourLine>(form, field.name, (line) =>
-    findLabourProblems(line, field.config?.max),
-  );
   const isFixed = card && isFixedRate(card.rate);
+  const lines = useRows<LabourLine>(
+    form,
+    field.name,
+    (line) => findLabourProblems(line, field.config?.max),
+    // Until the rate is known, the job may be paid by the hour.
+    !isFixed,
+  );
   return (
     <Field
       title={field.title}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { counted } from '@/ui/counted';
 import { Image } from '@/ui/frame/Image';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { P } from '@/ui/kit/P';
@@ -50,7 +51,7 @@ export function AutobookEducationalModal() {
           settingTitle="Your current availability setting is"
           setting={
             week.data
-              ? `${countWeeklyJobs(week.data)} jobs per week`
+              ? `${counted(countWeeklyJobs(week.data), 'job')} per week`
               : isWeekKnown && 'You have not set your availability yet'
           }
           button="Edit Autobook Availability"

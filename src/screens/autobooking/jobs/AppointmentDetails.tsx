@@ -65,7 +65,7 @@ export const AppointmentDetails = memo(function AppointmentDetails({
                 selected={selected}
                 disabled={selectDisabled}
                 onPress={() => onSelect(id)}
-                accessibilityLabel={`Job at ${view.contactName}`}
+                accessibilityLabel={`Select ${view.label}, ${view.contactName}, ${view.reference}`}
               >
                 <Content view={view} />
               </Selectable>

@@ -7,6 +7,7 @@ import { askToSkip, useTrackStep } from '@/core/tracks/useTrackStep';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { ask } from '@/device/ask';
 import { useAutobookJobs } from '@/jobs/actions/manyJobs';
+import { counted } from '@/ui/counted';
 import { Screen } from '@/ui/frame/Screen';
 import { BulkActionPanel } from '@/ui/kit/BulkActionPanel';
 import { Icon } from '@/ui/kit/Icon';
@@ -43,7 +44,7 @@ export function AutobookScreen() {
     if (sent.failed === 0)
       await ask(
         'We’ll get them booked!',
-        `You have ${services.length - sent.changed} jobs left to book manually. You can do this ${LATER}`,
+        `You have ${counted(services.length - sent.changed, 'job')} left to book manually. You can do this ${LATER}`,
         [{ text: 'OK' }],
       );
     // Who went back meanwhile is still setting up.

@@ -28,7 +28,7 @@ export const AvailabilityTemplateScreen = () => (
     next="AutobookingAvailabilityExceptions"
     more={<LearnMore topic="Availability">Learn more about Availability</LearnMore>}
   >
-    Set your <Strong>weekly reccuring availability</Strong> for customers. Tap on each slot to
+    Set your <Strong>weekly recurring availability</Strong> for customers. Tap on each slot to
     define <Strong>Jobs per Slot</Strong>.
   </AvailabilityStep>
 );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { counted } from '@/ui/counted';
 import { CheckboxCheckedWithBackgroundIcon, CheckboxOutlineIcon } from '@/ui/kit/glyphs';
 import { Micro } from '@/ui/kit/Micro';
 import { P } from '@/ui/kit/P';
@@ -27,7 +28,7 @@ export const SlotRow = ({ day: { label, slots } }: { day: SlotDay }) => (
     </View>
     <View style={styles.slots}>
       {slots
-        ? slots.map((slot) => <TimeSlotEdit key={slot.testID} {...slot} />)
+        ? slots.map((slot, place) => <TimeSlotEdit key={place} {...slot} />)
         : [0, 1, 2].map((place) => <TimeSlotLoading key={place} />)}
     </View>
   </View>
@@ -35,19 +36,25 @@ export const SlotRow = ({ day: { label, slots } }: { day: SlotDay }) => (
 
 function TimeSlotEdit({ testID, category, jobs, slot }: EditableSlot) {
   const { navigate } = useNavigation();
-  const { startHour, endHour } = slot;
+  const { weekday, startHour, endHour } = slot;
   const staged = useCalendarAvailability().localModifications.find(
     ({ startDateTime }) => startDateTime === slot.dateTimeWindow?.startDateTime,
   );
   const { isAvailable } = staged ?? slot;
+  const shownJobs = slot.isAvailable && jobs;
+  const name = [
+    `${weekday} ${startHour}-${endHour}`,
+    isAvailable ? 'available' : 'unavailable',
+    shownJobs && counted(shownJobs, 'job'),
+  ];
   return (
     <PressableOpacity
       testID={testID}
-      aria-label={`${startHour}-${endHour}, set ${isAvailable ? 'unavailable' : 'available'}`}
+      aria-label={name.filter(Boolean).join(', ')}
       onPress={() => navigate('SlotAvailability', { category, slot })}
       style={[styles.slot, isAvailable && styles.available]}
     >
-      <Micro color="white">{slot.isAvailable && jobs}</Micro>
+      <Micro color="white">{shownJobs}</Micro>
       {isAvailable ? (
         <CheckboxCheckedWithBackgroundIcon color={colors.message.action} />
       ) : (

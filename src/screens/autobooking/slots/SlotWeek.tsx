@@ -25,7 +25,12 @@ export const SlotWeek = ({ title, query, failure, days, children }: Props) => (
         {title}
       </Heading3>
     </View>
-    <ErrorGuard query={query} message={failure}>
+    <ErrorGuard
+      query={query}
+      message={failure}
+      // Slots that are known can be changed, whether or not they could be fetched again.
+      filterErrors={days.some(({ slots }) => slots) ? () => false : 'all'}
+    >
       {children}
       <View style={styles.hours}>
         {days[0]?.slots &&

@@ -72,6 +72,7 @@ export function useWeeklyAvailabilityState() {
   const [changes, setChanges] = useState<Record<string, boolean>>({});
   const updates = Object.entries(changes).map(([id, isAvailable]) => ({ id, isAvailable }));
   const [write] = useWrite(SetDefaultAvailabilitiesDocument, {
+    failure: 'Failed to save weekly availability',
     event: [
       'Availability Edited',
       { default_availability: true, number_of_slots_updated: updates.length },

@@ -9,6 +9,7 @@ import {
 import type { RefreshableQuery } from '@/api/pullToRefresh';
 import { useParseQuery } from '@/api/queryResults';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
+import { toUKDate } from '@/device/clock';
 import { getWeekDays, toDatedDays, toWeeklyDays } from './slots';
 
 // Always the engineer's own slots, also while sample data stands in for the rest.
@@ -24,7 +25,7 @@ export function useWeeklyAvailability() {
 /** The week that begins on that Monday. A week that only flies past shows what is known and asks nothing. */
 export function useWeekAvailability(monday: Date, { mayAsk }: { mayAsk: boolean }) {
   const time = monday.getTime();
-  const days = useMemo(() => getWeekDays(new Date(time)), [time]);
+  const days = useMemo(() => getWeekDays(toUKDate(time)), [time]);
   const query = useAvailabilities({
     ...own,
     variables: { days },

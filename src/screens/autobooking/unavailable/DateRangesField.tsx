@@ -111,7 +111,7 @@ function RangeCard({
         <VerticalDivider />
         <PressableOpacity
           role="button"
-          aria-label="Delete"
+          aria-label={`Delete ${toWords(row)}`}
           testID={deleteID}
           onPress={() => onDelete(row)}
           style={styles.delete}
@@ -140,6 +140,13 @@ function RangeCard({
     </Card>
   );
 }
+
+/** "20 March to 3 April", as far as it has been filled in. */
+const toWords = ({ startDate, endDate }: Row) =>
+  [startDate, endDate]
+    .filter(Boolean)
+    .map((date) => format(parseISO(date), 'd MMMM'))
+    .join(' to ');
 
 type CellProps = {
   caption: string;

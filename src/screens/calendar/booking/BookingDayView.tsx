@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useConfiguration } from '@/core/configuration';
 import { format } from '@/core/time/dates';
 import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { Fallback } from '@/ui/frame/Fallback';
@@ -9,6 +10,7 @@ import { UnavailableBanner } from '../UnavailableBanner';
 import { DayOverview } from './DayOverview';
 import { BookingJobCard } from './jobCards';
 import { SlotPicker } from './SlotPicker';
+import { getBookingWindow } from './slots';
 import { useBookingDaySlots } from './useBookingDaySlots';
 import { useFollowJob } from './useFollowJob';
 
@@ -17,7 +19,6 @@ type Props = {
   appointment: { id: string; jobId: string };
   selectedSlot?: string;
   onSelectSlot(name: string): void;
-  isReschedule: boolean;
 };
 
 /** The chosen day: its slots, and what the engineer has to do there already. */
@@ -26,10 +27,9 @@ export function BookingDayView({
   appointment: { id, jobId },
   selectedSlot,
   onSelectSlot,
-  isReschedule,
 }: Props) {
   const query = useBookingDaySlots(day, jobId, id);
-  const job = { jobId, isReschedule };
+  const { dailySlotShape } = useConfiguration();
   const follow = useFollowJob(selectedSlot);
 
   return (
@@ -48,15 +48,18 @@ export function BookingDayView({
           <UnavailableBanner selectedDate={day} />
           {!(selectedSlot && query.data) && (
             <View ref={follow.job} style={styles.job}>
-              <BookingJobCard {...job} />
+              <BookingJobCard jobId={jobId} />
             </View>
           )}
           <Fallback query={query} fallback={query.error ? null : <Spinner fill />}>
             {(windows) => (
               <DayOverview
                 windows={windows}
+                jobId={jobId}
                 selectedSlot={selectedSlot}
-                {...job}
+                selectedWindow={
+                  selectedSlot ? getBookingWindow(day, selectedSlot, dailySlotShape) : undefined
+                }
                 jobRef={follow.job}
               />
             )}

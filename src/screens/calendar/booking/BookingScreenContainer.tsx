@@ -20,7 +20,7 @@ import { BookingDayView } from './BookingDayView';
 import { BookingMonths } from './BookingMonths';
 import { BookingWeeks } from './BookingWeeks';
 import { NoDayYet } from './NoDayYet';
-import { getBookingTimes } from './slots';
+import { getBookingWindow } from './slots';
 import { useBookAppointment, type AppointmentToBook } from './useBookAppointment';
 import { useBookingChoice } from './useBookingChoice';
 
@@ -44,10 +44,10 @@ export function BookingScreenContainer({ query, isReschedule = false, testID }: 
   const { showToast } = useToast();
   const [bookAppointment, busy] = useBookAppointment(jobId, previousScreen);
   function confirm() {
-    const times =
-      selectedDate && selectedSlot && getBookingTimes(selectedDate, selectedSlot, dailySlotShape);
-    if (query.data && view && times)
-      void bookAppointment({ appointment: query.data, view, ...times });
+    const window =
+      selectedDate && selectedSlot && getBookingWindow(selectedDate, selectedSlot, dailySlotShape);
+    if (query.data && view && window)
+      void bookAppointment({ appointment: query.data, view, window });
     else showToast('Something unexpected happened when saving appointment', { mode: 'error' });
   }
 
@@ -122,11 +122,10 @@ export function BookingScreenContainer({ query, isReschedule = false, testID }: 
                   appointment={appointment}
                   selectedSlot={selectedSlot}
                   onSelectSlot={choice.selectSlot}
-                  isReschedule={isReschedule}
                 />
               </DaySwipe>
             ) : (
-              <NoDayYet jobId={jobId} isReschedule={isReschedule} />
+              <NoDayYet jobId={jobId} />
             )}
           </>
         );

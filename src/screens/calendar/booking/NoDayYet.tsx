@@ -5,7 +5,7 @@ import { BookingJobCard } from './jobCards';
 import { SlotPicker } from './SlotPicker';
 
 /** How booking goes, and which job it is. */
-export function NoDayYet(job: { jobId: string; isReschedule: boolean }) {
+export function NoDayYet(job: { jobId: string }) {
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <P align="center">First select a day and then a slot</P>

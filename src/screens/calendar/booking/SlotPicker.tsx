@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useConfiguration } from '@/core/configuration';
 import { now } from '@/device/clock';
 import { P, Strong } from '@/ui/kit/P';
@@ -43,10 +43,10 @@ type SlotButtonProps = Pick<BookingWindow, 'rating'> & {
 };
 
 function SlotButton({ name, rating, isDisabled, isSelected, onPress }: SlotButtonProps) {
+  const { width } = useWindowDimensions();
   return (
     <PressableOpacity
       role="radio"
-      aria-label={name}
       aria-checked={isSelected}
       aria-disabled={isDisabled}
       disabled={isDisabled}
@@ -54,21 +54,29 @@ function SlotButton({ name, rating, isDisabled, isSelected, onPress }: SlotButto
       testID="slot-button"
       style={[styles.slot, isSelected && styles.selected]}
     >
-      <P size={1} textTransform="uppercase" color={isDisabled ? 'disabled' : 'black'}>
+      <P
+        size={1}
+        textTransform="uppercase"
+        color={isDisabled ? 'disabled' : 'black'}
+        // As large as three names fit beside each other.
+        maxFontSizeMultiplier={Math.min(width / NARROWEST, 1.5)}
+      >
         <Strong>{name}</Strong>
       </P>
       <P
         size={0}
         lineHeight={0}
         textTransform="capitalize"
-        color={rating ? ratingColors[rating] : undefined}
-        style={styles.rating}
+        style={[styles.rating, rating && { color: ratingColors[rating] }]}
       >
         {rating}
       </P>
     </PressableOpacity>
   );
 }
+
+/** A phone on which the names fit as they are. */
+const NARROWEST = 320;
 
 const { space, colors, borderRadius, elevation, typography } = theme.tokens;
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
+import type { JobWindow } from '@/jobs/job';
 import { theme } from '@/ui/theme';
 
 const ACTIONS = {
@@ -10,20 +11,22 @@ const ACTIONS = {
 
 type BookingJobCardProps = {
   jobId: string;
-  isReschedule: boolean;
+  /** Once a slot is chosen. */
+  window?: JobWindow;
   ref?: Ref<View>;
 };
 
 /** The job that is being put into the day. */
-export const BookingJobCard = ({ jobId, isReschedule, ref }: BookingJobCardProps) => (
+export const BookingJobCard = ({ jobId, window, ref }: BookingJobCardProps) => (
   <View ref={ref} style={styles.card}>
     <CalendarJobDetailsCard
       jobId={jobId}
       jobStatus="Booking"
+      fulfillmentWindow={window}
       canPressCard={false}
       actionListOptions={ACTIONS}
       shouldShowAdditionalInformation={false}
-      shouldShowBookingTime={!isReschedule}
+      shouldShowBookingTime={false}
     />
   </View>
 );

@@ -1,7 +1,12 @@
 import { describe, expect, test } from 'vitest';
 import type { BookingDay } from '@/api/types';
 import { bookingDayVariables, parseBookingDay } from './dayToBook';
-import { getBookingSlots, getBookingTimes, isRecommended, shouldIncreaseJobCounter } from './slots';
+import {
+  getBookingSlots,
+  getBookingWindow,
+  isRecommended,
+  shouldIncreaseJobCounter,
+} from './slots';
 
 const slot = (name: string, startTime: string, endTime: string) => ({ name, startTime, endTime });
 const shape = [
@@ -53,9 +58,9 @@ describe('slots to choose from', () => {
   });
 
   test('a booking takes the full hours of its slot', () => {
-    expect(getBookingTimes(day, 'Morning', shape)).toEqual({
-      startDatetime: new Date('2025-06-04T08:00'),
-      endDatetime: new Date('2025-06-04T12:00'),
+    expect(getBookingWindow(day, 'Morning', shape)).toEqual({
+      startDateTime: '2025-06-04T07:00:00.000Z',
+      endDateTime: '2025-06-04T11:00:00.000Z',
     });
   });
 });

@@ -1,15 +1,17 @@
 import { setHours } from 'date-fns/setHours';
 import type { AppointmentSlotRatingVariables, SlotRating } from '@/api/types';
-import { endOfDay, isSameDay, startOfDay } from '@/core/time/dates';
+import { endOfDay, isSameDay, parseISO, startOfDay } from '@/core/time/dates';
 import { getSlotShape, getWindowPeriodsForDay, type SlotShape } from '@/core/time/slots';
 import type { TimeFrame } from '@/jobs/day/calendarDay';
-import type { MessageColorKey } from '@/ui/theme/tokens';
+import { tokens } from '@/ui/theme/tokens';
 
-export const ratingColors: Record<SlotRating, MessageColorKey> = {
-  eco: 'limeDark',
-  busy: 'amber',
-  quiet: 'mid',
-  ok: 'mid',
+const { lime, yellow, grey } = tokens.colors.tag;
+/** Small letters, to be read outdoors. */
+export const ratingColors: Record<SlotRating, string> = {
+  eco: lime.text,
+  busy: yellow.text,
+  quiet: grey.text,
+  ok: grey.text,
 };
 
 /** Asks how well the appointment would fit anywhere in the day. */
@@ -51,16 +53,16 @@ export function getBookingSlots(
 }
 
 /** From when to when a booking of that slot runs: full hours, as slots are offered. */
-export function getBookingTimes(
+export function getBookingWindow(
   day: Date,
   slotName: string,
   dailySlotShape: readonly SlotShape[] | undefined,
 ) {
   const { startTime, endTime } = getSlotShape(dailySlotShape, slotName);
-  if (startTime.hours === undefined || endTime.hours === undefined) return undefined;
+  if (Number.isNaN(startTime.hours + endTime.hours)) return undefined;
   return {
-    startDatetime: setHours(startOfDay(day), startTime.hours),
-    endDatetime: setHours(startOfDay(day), endTime.hours),
+    startDateTime: setHours(startOfDay(day), startTime.hours).toISOString(),
+    endDateTime: setHours(startOfDay(day), endTime.hours).toISOString(),
   };
 }
 
@@ -76,5 +78,5 @@ type Choice = {
 export function shouldIncreaseJobCounter(day: Date, choice: Choice) {
   const { selectedDate, selectedSlot, isReschedule, jobBookDate } = choice;
   if (!selectedSlot || !selectedDate || !isSameDay(day, selectedDate)) return false;
-  return !(isReschedule && jobBookDate && isSameDay(day, new Date(jobBookDate)));
+  return !(isReschedule && jobBookDate && isSameDay(day, parseISO(jobBookDate)));
 }

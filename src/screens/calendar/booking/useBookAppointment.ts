@@ -29,8 +29,7 @@ export type AppointmentToBook = {
 type Booking = {
   appointment: AppointmentToBook;
   view: JobView;
-  startDatetime: Date;
-  endDatetime: Date;
+  window: { startDateTime: string; endDateTime: string };
 };
 
 /** Books a job or moves its booking, then leads back. A second press waits for the first. */
@@ -49,33 +48,27 @@ export function useBookAppointment(jobId: string, previousScreen: string) {
     refetch: staleAfter.booked,
   });
 
-  const [bookAppointment] = useAsyncAction(
-    async ({ appointment, view, startDatetime, endDatetime }: Booking) => {
-      const { job, primaryContact, fulfillmentWindow } = view;
-      const isAsked = !job.isPrivateJob && appointment.showNotifyCustomerPromptOnManualBooking;
-      const bookingCommsEnabled = isAsked ? await askToNotifyCustomer(primaryContact) : false;
-      if (bookingCommsEnabled === undefined) return;
+  const [bookAppointment] = useAsyncAction(async ({ appointment, view, window }: Booking) => {
+    const { job, primaryContact, fulfillmentWindow } = view;
+    const isAsked = !job.isPrivateJob && appointment.showNotifyCustomerPromptOnManualBooking;
+    const bookingCommsEnabled = isAsked ? await askToNotifyCustomer(primaryContact) : false;
+    if (bookingCommsEnabled === undefined) return;
 
-      const window = {
-        startDateTime: startDatetime.toISOString(),
-        endDateTime: endDatetime.toISOString(),
-      };
-      const answer = await schedule({
-        appointmentId: appointment.id,
-        // The gateway refuses a booking without a contact.
-        contactId: primaryContact?.id as string,
-        ...window,
-        bookingCommsEnabled,
-      });
-      if (!answer) return;
+    const answer = await schedule({
+      appointmentId: appointment.id,
+      // The gateway refuses a booking without a contact.
+      contactId: primaryContact?.id as string,
+      ...window,
+      bookingCommsEnabled,
+    });
+    if (!answer) return;
 
-      const before = fulfillmentWindow?.startDateTime;
-      refreshWeeks(client, before ? [before, window.startDateTime] : [window.startDateTime]);
-      trackJobBooked(job, window, previousScreen, Boolean(before));
-      void triggerFeedbackRequest('jobs', client);
-      whenInFront(rawNavigation, goBack);
-    },
-  );
+    const before = fulfillmentWindow?.startDateTime;
+    refreshWeeks(client, before ? [before, window.startDateTime] : [window.startDateTime]);
+    trackJobBooked(job, window, previousScreen, Boolean(before));
+    void triggerFeedbackRequest('jobs', client);
+    whenInFront(rawNavigation, goBack);
+  });
 
   return [bookAppointment, busy] as const;
 }

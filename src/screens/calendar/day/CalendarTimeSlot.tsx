@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SlotRating } from '@/api/types';
 import type { TimeFrame } from '@/jobs/day/calendarDay';
+import { counted } from '@/ui/counted';
 import { P, Strong } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { ratingColors } from '../booking/slots';
@@ -30,9 +31,14 @@ export const CalendarTimeSlot = ({ timeFrame, rating, jobsCount = 0, children }:
       <P size={0} color="dark" flex="flexibile">
         {hours[timeFrame]}
       </P>
-      {jobsCount > 0 && <P size={0}>{jobsCount === 1 ? '1 job' : `${jobsCount} jobs`}</P>}
+      {jobsCount > 0 && <P size={0}>{counted(jobsCount, 'job')}</P>}
       {rating && (
-        <P size={0} weight="bold" textTransform="capitalize" color={ratingColors[rating]}>
+        <P
+          size={0}
+          weight="bold"
+          textTransform="capitalize"
+          style={{ color: ratingColors[rating] }}
+        >
           {rating}
         </P>
       )}

@@ -10,7 +10,7 @@ import { MonthlyCalendarWeek, type DayChoice } from './MonthlyCalendarWeek';
 import { generateMonthCalendarMatrix, getCurrentHeader, type MonthCell } from './months';
 
 const HALF_IN_SIGHT = { itemVisiblePercentThreshold: 50 };
-const EARLIEST = new Date(2020, 0, 1);
+const EARLIEST = parseISO('2020-01-01');
 
 type Props = DayChoice & {
   /** Tells the month at the top of the list whenever another one gets there. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { format, formatISODay, isSameDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
+import { counted } from '@/ui/counted';
 import { P } from '@/ui/kit/P';
 import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { theme } from '@/ui/theme';
@@ -41,7 +42,7 @@ export function Day({
   const name = [
     format(day, 'EEEE d MMMM'),
     isToday && 'today',
-    dailySummary && (jobs === 1 ? '1 job' : `${jobs} jobs`),
+    dailySummary && counted(jobs, 'job'),
     isEco && 'recommended',
     isUnavailable && 'unavailable',
     isSelected && 'selected',

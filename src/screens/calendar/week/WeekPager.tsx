@@ -100,7 +100,8 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: Props) {
 }
 
 const styles = StyleSheet.create({
-  strip: { height: DAY_HEIGHT, flexGrow: 0 },
+  // Where the screen is full, what lies below it gives way.
+  strip: { height: DAY_HEIGHT, flexGrow: 0, flexShrink: 0 },
   page: { position: 'absolute' },
 });
 

@@ -1,7 +1,4 @@
 import { useState } from 'react';
-import { useGetRecordDefinition } from '@/api/generated/GetRecordDefinition';
-import { useParseQuery } from '@/api/queryResults';
-import type { GetRecordDefinition } from '@/api/types';
 import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
@@ -27,10 +24,6 @@ export function CreateRecordScreen() {
   );
 
   const query = useNewCertificate(opening);
-  const definition = useParseQuery(
-    useGetRecordDefinition({ variables: { recordType } }),
-    readDefinition,
-  );
 
   return (
     <EditorOpening
@@ -39,20 +32,7 @@ export function CreateRecordScreen() {
       query={query}
       failure="Failed to load job details."
     >
-      {(initial) => (
-        <CertificateEditor
-          initial={initial}
-          openedFor={[recordType, jobId, opening.customerId].join('/')}
-          definition={definition}
-          source={source}
-        />
-      )}
+      {(initial) => <CertificateEditor initial={initial} source={source} />}
     </EditorOpening>
   );
-}
-
-/** Without one the certificate can't be saved: the form says so, and offers to ask again. */
-function readDefinition({ recordDefinition }: GetRecordDefinition) {
-  if (!recordDefinition) throw new Error('The gateway has no definition for this certificate');
-  return recordDefinition;
 }

@@ -7,6 +7,7 @@ import { usePreview } from '@/documents/pdf/usePreview';
 import { InvoiceCard } from '@/documents/summary/InvoiceCard';
 import { QuoteCard } from '@/documents/summary/QuoteCard';
 import { RecordCard } from '@/documents/summary/RecordCard';
+import type { JobTag } from '@/jobs/job';
 import { ActionList } from '@/ui/kit/ActionList';
 import { Selectable } from '@/ui/kit/Selectable';
 import { theme } from '@/ui/theme';
@@ -19,7 +20,7 @@ const drawn: Record<DocumentName, (file: any) => ReactNode> = {
 
 type Props = {
   type: DocumentName;
-  file: { id: string };
+  file: { id: string; tags?: JobTag[] | null };
   isSelected: boolean;
   /** Left out for the file that is sent in any case. */
   onToggle?(): void;
@@ -42,7 +43,7 @@ export function AttachmentCard({ type, file, isSelected, onToggle }: Props) {
         initialVisible
         selected={isSelected}
         onPress={onToggle}
-        accessibilityLabel={`Send this ${kind.word}`}
+        accessibilityLabel={`Send this ${kind.word} ${(file.tags ?? []).map(({ label }) => label).join(' ')}`}
       >
         {drawn[type](file)}
       </Selectable>

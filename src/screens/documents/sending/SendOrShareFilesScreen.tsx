@@ -6,9 +6,9 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
 import { useShareFiles } from '@/documents/sending/useShareFiles';
-import { BackAgain } from '@/ui/frame/BackAgain';
 import { BusyOverlay } from '@/ui/frame/BusyOverlay';
 import { Screen } from '@/ui/frame/Screen';
+import { Unfinished } from '@/ui/frame/Unfinished';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { DividerComponent } from '@/ui/kit/dividers';
 import { Stack } from '@/ui/kit/Stack';
@@ -59,10 +59,10 @@ function SendForm({ engineer }: { engineer: Engineer }) {
     <View>
       <BusyOverlay busy={isSending || isSharing} />
       <Stack spaceBetween={6} style={styles.column}>
-        <BackAgain draft={draft}>
+        <Unfinished draft={draft}>
           <Recipients {...recipients} />
           <EmailText texts={texts} onChange={draft.change} logo={engineer.companyLogoUrl} />
-        </BackAgain>
+        </Unfinished>
         <Stack spaceBetween={4} style={styles.buttons}>
           <CTAButton
             testID="send-as-email-button"

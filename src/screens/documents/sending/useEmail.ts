@@ -12,7 +12,8 @@ export type EmailDraft = ReturnType<typeof useEmailDraft>;
 /** What is written about these files, and to whom. */
 export function useEmailDraft(files: Files, contactId?: string) {
   const ids = generateAttachmentsListForRequest(files).map(({ attachmentId }) => attachmentId);
-  return useDraft<Email>(`email/${ids.sort().join('-')}`, {
+  // Written to somebody else, it is another email.
+  return useDraft<Email>(`email/${[...ids.sort(), contactId].join('/')}`, {
     recipients: contactId ? [contactId] : [],
   });
 }

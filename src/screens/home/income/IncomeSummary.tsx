@@ -3,6 +3,7 @@ import { fullyFormatAsMoney } from '@/core/money';
 import { useNavigateToPartnerInvoices } from '@/core/navigation/partnerLists';
 import { usePartners } from '@/core/partners/partners';
 import { format } from '@/core/time/dates';
+import { counted } from '@/ui/counted';
 import { AlertWidget } from '@/ui/kit/AlertWidget';
 import { Heading2 } from '@/ui/kit/Heading';
 import { Stack } from '@/ui/kit/Stack';
@@ -13,17 +14,17 @@ import { useGetIncome } from './useGetIncome';
 
 /** What came in this month, and what should have. */
 export function IncomeSummary({ today }: { today: Date }) {
-  const { income, queries, overdueInvoices, overdueAmount } = useGetIncome(today);
+  const { income, queries, overdue, overdueInvoices, overdueAmount } = useGetIncome(today);
   const { isPrivateAllowed, privatePartnerId } = usePartners();
   const navigateToPartnerInvoices = useNavigateToPartnerInvoices();
   return (
     <Stack spaceBetween={3}>
       <Heading2>{`Your Income for ${format(today, 'LLLL')}`}</Heading2>
       <InvoiceWidget income={income} isMissing={queries.some(isMissing)} />
-      <Missing message="Failed to load your income" queries={queries} />
+      <Missing message="Failed to load your income" queries={[...queries, overdue]} />
       {overdueInvoices > 0 && isPrivateAllowed && (
         <WarningWidget
-          text={`${overdueInvoices} Overdue ${overdueInvoices === 1 ? 'Invoice' : 'Invoices'}`}
+          text={counted(overdueInvoices, 'Overdue Invoice')}
           subText={fullyFormatAsMoney(overdueAmount, '£')}
           onPress={() =>
             navigateToPartnerInvoices({
@@ -38,7 +39,7 @@ export function IncomeSummary({ today }: { today: Date }) {
 }
 
 const WarningWidget = (warning: { text: string; subText: string; onPress(): void }) => (
-  <AlertWidget {...warning} iconName="GBP" textColor="black" subTextColor="maroon" style={styles} />
+  <AlertWidget {...warning} iconName="GBP" subTextColor="maroon" style={styles} />
 );
 
 const styles = StyleSheet.create({

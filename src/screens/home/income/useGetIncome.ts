@@ -43,6 +43,7 @@ export function useGetIncome(today: Date) {
     income,
     ...toOverdue(overdue.data ?? {}),
     queries: [partners.statusQuery, current, previous],
+    overdue,
   };
 }
 

@@ -20,7 +20,7 @@ export function SuggestionWidget({ suggestion }: { suggestion: ShownSuggestion }
       </Card>
       {isDismissable && (
         <Touchable aria-label={`Dismiss "${text}"`} onPress={onDismiss} style={styles.cross}>
-          <Icon name="cross" color="light" />
+          <Icon name="cross" color="white" />
         </Touchable>
       )}
     </View>

@@ -13,7 +13,7 @@ import { JobEditor } from './JobEditor';
 import type { EditedJob } from './useJobDraft';
 
 export function EditJobScreen() {
-  const { jobId, ...opened } = useRouteParams('EditJob');
+  const { jobId } = useRouteParams('EditJob');
   const { goBack } = useNavigation();
   const query = useParseQuery(useJobInfo({ variables: { id: jobId } }), toJob);
   useRefetchOnFocus(query);
@@ -30,7 +30,7 @@ export function EditJobScreen() {
       />
     );
   return (
-    <JobEditor title="Edit Job" testID="edit-job-screen" opened={opened} job={job} onSaved={goBack}>
+    <JobEditor title="Edit Job" testID="edit-job-screen" job={job} onSaved={goBack}>
       <DeleteJobCard job={job} />
     </JobEditor>
   );

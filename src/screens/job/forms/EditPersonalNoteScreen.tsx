@@ -1,7 +1,10 @@
-import { useJobCardDetails } from '@/api/generated/JobCardDetails';
+import { JobCardDetailsDocument, useJobCardDetails } from '@/api/generated/JobCardDetails';
 import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
 import { useParseQuery } from '@/api/queryResults';
 import type { JobCardDetails } from '@/api/types';
+import { fetchNow } from '@/core/data/fetchNow';
+import { useDataClient } from '@/core/data/useDataClient';
+import { settle } from '@/core/drafts/settle';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useWrite } from '@/core/writes/useWrite';
 import { FormScreen } from '@/report/fields/FormScreen';
@@ -40,18 +43,30 @@ function toNote({ job }: JobCardDetails) {
   return { id: job.id, notes: job.notes ?? '' };
 }
 
+const failure = 'Failed to save note';
+
 function PersonalNoteForm({ data: { id, notes } }: { data: ReturnType<typeof toNote> }) {
-  const kept = useKeptForm(`jobNotes/${id}`, { notes });
+  const client = useDataClient();
+  const { form, draft } = useKeptForm(`jobNotes/${id}`, { notes });
   const [write] = useWrite(SetJobNotesDocument, {
     success: 'Note successfully saved',
-    failure: 'Failed to save note',
+    failure,
   });
+  async function save() {
+    const load = async () => {
+      const data = await fetchNow(client, JobCardDetailsDocument, { id });
+      return { notes: toNote(data ?? {}).notes };
+    };
+    const values = await settle(draft, load, failure);
+    return values && write({ id, notes: String(values.notes ?? '') });
+  }
   return (
     <FormScreen
-      {...kept}
+      form={form}
+      draft={draft}
       title="Personal Notes"
       fieldDefs={noteFields}
-      save={(values) => write({ id, notes: String(values.notes ?? '') })}
+      save={save}
     />
   );
 }

@@ -1,8 +1,14 @@
+import type { ApolloClient } from '@apollo/client';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { JobInfoDocument } from '@/api/generated/JobInfo';
+import { fetchNow } from '@/core/data/fetchNow';
+import { useDataClient } from '@/core/data/useDataClient';
+import { settle } from '@/core/drafts/settle';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useSetAnchor } from '@/core/navigation/usePicked';
 import { mainToasts } from '@/core/toast';
+import { useCustomer } from '@/customers/useCustomer';
 import { useSaveJob, type SavedJob } from '@/jobs/useSaveJob';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
 import { ActionCard } from '@/ui/kit/ActionCard';
@@ -10,13 +16,19 @@ import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { JobTypeModal } from '../JobTypeModal';
 import { JobPreview } from './JobPreview';
-import { useJobDraft, type EditedJob, type JobDraft, type Selection } from './useJobDraft';
+import {
+  toJobDraft,
+  useJobDraft,
+  type EditedJob,
+  type JobDraft,
+  type Selection,
+} from './useJobDraft';
 
 type Props = {
   title: string;
   testID: string;
-  /** Whom and where the form opened with. */
-  opened: Selection;
+  /** Whom and where a new one is for. */
+  opened?: Selection;
   /** The job to change; without one the form makes a new one. */
   job?: EditedJob;
   onBack?(draft: JobDraft): void;
@@ -32,14 +44,26 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
   const draft = useJobDraft(opened, job);
   const { contact, customerQuery, address, jobType } = draft;
   const [isPickingType, setIsPickingType] = useState(false);
+  const client = useDataClient();
   const [write] = useSaveJob();
-  const data = { jobType: jobType?.value, addressId: address?.id ?? null, contactId: contact?.id };
+  const place = { addressId: address?.id ?? null, contactId: contact?.id };
 
-  const save = () => {
-    if (contact) return write({ id: job?.id, data });
-    mainToasts.showToast('You must select a customer', { mode: 'error' });
-    return undefined;
-  };
+  async function save() {
+    if (!contact) {
+      mainToasts.showToast('You must select a customer', { mode: 'error' });
+      return undefined;
+    }
+    if (!job) return write({ data: { jobType: jobType?.value, ...place } });
+
+    const wanted = await settle(draft, () => fetchJob(client, job.id), 'Failed to update job');
+    if (!wanted) return undefined;
+    // What somebody else has changed meanwhile stays: only the engineer's own choices are sent.
+    const { from } = draft.getState();
+    const isMoved = wanted.customerId !== from.customerId || wanted.addressId !== from.addressId;
+    const isOther = wanted.jobType?.value !== from.jobType?.value;
+    const data = { ...(isOther && { jobType: jobType?.value }), ...(isMoved && place) };
+    return write({ id: job.id, data });
+  }
   const pickCustomer = () => {
     setAnchor(['SelectContact', 'AddNewContact', 'ImportContacts'], job && { jobId: job.id });
     navigate('SelectContact');
@@ -50,6 +74,7 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
       look="page"
       title={title}
       draft={draft}
+      describe={({ customerId }: Selection) => <JobFor customerId={customerId} />}
       save={save}
       saveTestID="save-job-button"
       onSaved={({ setJobDetails }) => onSaved(setJobDetails!.job)}
@@ -92,6 +117,17 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
       )}
     </EditorScreen>
   );
+}
+
+async function fetchJob(client: ApolloClient, id: string) {
+  const data = await fetchNow(client, JobInfoDocument, { id });
+  if (!data?.job) throw new Error(`There is no job ${id}`);
+  return toJobDraft(data.job);
+}
+
+function JobFor({ customerId }: Selection) {
+  const { customer } = useCustomer(customerId);
+  return customer ? `job for ${customer.contact.fullName}` : 'job';
 }
 
 const { space } = theme.tokens;

@@ -12,19 +12,16 @@ export type Selection = { customerId?: string; addressId?: string };
 type Draft = Selection & { jobType?: { label?: string; value: string } };
 
 /** Whom a private job is for, where and what: as the job has it, then as the engineer picks. */
-export function useJobDraft(opened: Selection, job?: EditedJob) {
-  const { customerId, addressId } = opened;
-  const draft = useDraft<Draft>(
-    `job/${job?.id ?? ['new', customerId, addressId].join('/')}`,
-    { customerId, addressId, jobType: readType(job) },
-    { isNew: !job },
-  );
+export function useJobDraft(opened: Selection = {}, job?: EditedJob) {
+  const draft = useDraft<Draft>(`job/${job?.id ?? 'new'}`, job ? toJobDraft(job) : opened, {
+    isNew: !job,
+  });
   usePicked<Selection>(['customerId', 'addressId'], ({ customerId, addressId }) =>
     draft.change({ customerId, addressId }),
   );
 
   const ownContact = job && findPrimaryContact(job).contact;
-  const own = { customerId: ownContact?.customerId, addressId: job?.address?.id };
+  const own: Selection = job ? toJobDraft(job) : {};
   const selected = selectForJob(draft.value, own);
   const { customer, customerQuery } = useCustomer(selected.customerId);
 
@@ -40,7 +37,12 @@ export function useJobDraft(opened: Selection, job?: EditedJob) {
 
 export type JobDraft = ReturnType<typeof useJobDraft>;
 
-function readType(job?: EditedJob) {
-  const name = job?.type?.name;
-  return name ? { label: jobTypeLabels[name as JobTypeKey], value: name } : undefined;
+/** As the job has it. */
+export function toJobDraft(job: EditedJob): Draft {
+  const name = job.type?.name;
+  return {
+    customerId: findPrimaryContact(job).contact?.customerId ?? undefined,
+    addressId: job.address?.id,
+    jobType: name ? { label: jobTypeLabels[name as JobTypeKey], value: name } : undefined,
+  };
 }

@@ -20,10 +20,10 @@ import { JobLinkedEntities } from './JobLinkedEntities';
 import { PersonalNotes } from './PersonalNotes';
 import { TravelToJob } from './TravelToJob';
 
-type Props = { data: JobDetails; complete(): void };
+type Props = { data: JobDetails; complete(): void; isCompleting: boolean };
 
 /** What the job's kind and state have the engineer see and do. */
-export function JobInfoCards({ data, complete }: Props) {
+export function JobInfoCards({ data, complete, isCompleting }: Props) {
   const { job, jobCategory, isComplete, isWhole, failed } = data;
   const { navigate } = useNavigation();
   const hasCostsPreApproval = useFlag('showCostPreApproval');
@@ -68,7 +68,11 @@ export function JobInfoCards({ data, complete }: Props) {
           jobReferenceId={findTag(job.tags, 'id')?.label}
         />
       )}
-      {isPrivate && !isComplete && <CTAButton onPress={complete}>Mark as Done</CTAButton>}
+      {isPrivate && !isComplete && (
+        <CTAButton busy={isCompleting} onPress={complete}>
+          Mark as Done
+        </CTAButton>
+      )}
       {hasDocuments && hasQuotes && !isTouring && <JobQuoteCard data={data} />}
       {hasDocuments && hasInvoices && (isComplete || mayHaveSeveral) && (
         <JobInvoiceCard data={data} />

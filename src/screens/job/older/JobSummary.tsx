@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useConfiguration } from '@/core/configuration';
 import { format, parseISO } from '@/core/time/dates';
-import { formatBookingTime } from '@/jobs/bookingTime';
+import { formatBookingTime, getAgreedStart } from '@/jobs/bookingTime';
 import { formatJobDuration } from '@/jobs/durations/duration';
 import { capitalizeAllWords } from '@/jobs/labels';
 import { categoryIsIn } from '@/jobs/rules';
@@ -22,7 +22,8 @@ export function JobSummary({ data }: { data: JobDetails }) {
     ['Booked Callouts', 'Booked Private', 'Booked Services'],
     jobCategory,
   );
-  const sentToAutobookAt = jobCategory === 'Being Autobooked' && appointment?.setForAutobookingAt;
+  const sentToAutobookAt =
+    jobCategory === 'Could not be Autobooked' && appointment?.setForAutobookingAt;
   const booker = bookedBy && <Item label="Booked by">{bookedBy}</Item>;
 
   if (!tellsAge && !isBooked) return null;
@@ -47,7 +48,7 @@ export function JobSummary({ data }: { data: JobDetails }) {
             <View style={styles.half}>
               <Item label="Duration">{job.duration && formatJobDuration(job.duration)}</Item>
             </View>
-            <Item label="Start Time">{formatStartTime(job)}</Item>
+            <Item label="Start Time">{formatStartTime(data)}</Item>
           </Inline>
         )}
         {job.completedAt && (
@@ -64,8 +65,10 @@ export function JobSummary({ data }: { data: JobDetails }) {
 const toWeekday = (date: string) => format(parseISO(date), 'EEE dd MMM');
 
 /** "After 09:30" */
-const formatStartTime = ({ startLabel, startTime }: JobDetails['job']) =>
-  startLabel && startTime && `${capitalizeAllWords(startLabel)} ${startTime.slice(0, -3)}`;
+function formatStartTime({ job, fulfillmentWindow }: JobDetails) {
+  const { startLabel, startTime } = getAgreedStart(job, fulfillmentWindow);
+  return startLabel && startTime && `${capitalizeAllWords(startLabel)} ${startTime.slice(0, -3)}`;
+}
 
 /** "Mon 03 Jan Morning (8-12)", the day in bold. */
 function AppointmentTime({ fulfillmentWindow }: Pick<JobDetails, 'fulfillmentWindow'>) {

@@ -26,10 +26,13 @@ export function OldJobInfoScreen() {
       }
       query={details}
       failure="Something went wrong, tap to try again"
-      busy={isCompleting}
       testID="job-details-screen"
     >
-      {(job) => job && <JobInfoCards data={job} complete={() => void complete()} />}
+      {(job) =>
+        job && (
+          <JobInfoCards data={job} complete={() => void complete()} isCompleting={isCompleting} />
+        )
+      }
     </Screen>
   );
 }

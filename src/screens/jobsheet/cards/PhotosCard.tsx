@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Thumbnail } from '@/report/uploads/Thumbnail';
+import { counted } from '@/ui/counted';
 import { ActionList } from '@/ui/kit/ActionList';
 import { P } from '@/ui/kit/P';
 import { PressableOpacity } from '@/ui/kit/PressableOpacity';
@@ -48,7 +49,7 @@ export function PhotosCard({ section, values, isLocked, open }: SectionCardProps
 
 function toCountText(count: number) {
   if (count === 0) return 'No photos added';
-  return count === 1 ? '1 photo added' : `${count} photos added`;
+  return `${counted(count, 'photo')} added`;
 }
 
 const styles = StyleSheet.create({

@@ -2,11 +2,12 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo, useSyncExternalStore } from 'react';
 import { openDraft } from '@/core/drafts/drawer';
+import { toClashQuestion } from '@/core/drafts/settle';
 import { useAuth } from '@/core/session/AuthProvider';
-import type { Values } from '@/report/sheet/report';
+import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { sendPhoto, withSentPhotos } from '@/report/uploads/sendPhotos';
 import { getReportWriter } from '@/report/writer';
-import { createUnsentSections, type UnsentSections } from './unsentSections';
+import { createUnsentSections, type Sections, type UnsentSections } from './unsentSections';
 
 /** By sheet. They outlive the page: a save may still be on its way when it closes. */
 const known = new WeakMap<ApolloClient, Map<string, UnsentSections>>();
@@ -25,15 +26,18 @@ export function useUnsentSections(sheetId?: string) {
   }, [client, sheetId, userId]);
 }
 
-function openSheet(client: ApolloClient, sheetId: string, userId: string) {
-  // As a list, since a section with nothing left in it counts, too.
-  const from: { sections: [string, Values | null][] } = { sections: [] };
-  const draft = openDraft({ form: `${userId}/onePageSheet/${sheetId}`, from });
+function openSheet(client: ApolloClient, sheetId: string, owner: string) {
+  const draft = openDraft<{ sections: Sections }>({
+    owner,
+    name: `onePageSheet/${sheetId}`,
+    from: { sections: {} },
+  });
   return createUnsentSections({
-    sections: Object.fromEntries(draft.getState().values.sections),
+    sections: draft.getState().values.sections,
     write: (change) => getReportWriter(client).write(sheetId, change),
     sendPhotos: (values) => withSentPhotos(values, (picture) => sendPhoto(client, picture)),
-    keep: (sections) => draft.change({ sections: Object.entries(sections) }),
+    mayReplace: (names) => saysYes(toClashQuestion(names.map((name) => name.replace(/-/g, ' ')))),
+    keep: (sections) => draft.change({ sections }),
   });
 }
 

@@ -23,11 +23,9 @@ function Offer({ origin, count }: { origin: Origin; count: number }) {
       testID="save-time-touchable"
       testIDText="save-time-text"
       text="Save time with Autobook"
-      textColor="black"
       subText={
         count > 1 ? `Let us book up to ${count} jobs for you` : `Let us book ${count} job for you`
       }
-      subTextColor="dark"
       iconName="robot"
       hasArrow
       isBusy={isOpening}

@@ -35,6 +35,7 @@ export function AddNewContactScreen() {
       scrollTestID="new-contact-view"
       saveTestID="add-new-contact-save-button"
       draft={{ ...draft, isChanged: () => isAnythingFilled(draft.getState().values) }}
+      describe={({ contact }: CustomerForm) => `contact ${contact.fullName ?? ''}`.trim()}
       save={(form) => create({ input: toCreateCustomerInput(form) })}
       onSaved={goOn}
       onAsk={() => trackEvent('add_new_contact_cancelled', describe(draft.value))}

@@ -1,3 +1,7 @@
+import { TradespersonCustomerDocument } from '@/api/generated/TradespersonCustomer';
+import { fetchNow } from '@/core/data/fetchNow';
+import { useDataClient } from '@/core/data/useDataClient';
+import { settle } from '@/core/drafts/settle';
 import { useDraft } from '@/core/drafts/useDraft';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -36,7 +40,19 @@ function Editor({ customer }: { customer: Customer }) {
     const { contact, addresses } = draft.getState().values;
     return hasContactDataChanged(contact, customer) || hasAddressDataChanged(addresses, customer);
   }
+  const client = useDataClient();
   const [edit] = useEditCustomer();
+  async function save() {
+    let stored = customer;
+    const load = async () => {
+      const data = await fetchNow(client, TradespersonCustomerDocument, { id: customer.id });
+      if (!data?.tradesperson?.customer) throw new Error(`There is no customer ${customer.id}`);
+      stored = data.tradesperson.customer;
+      return toCustomerForm(stored);
+    };
+    const form = await settle(draft, load, 'Failed to update contact');
+    return form && edit({ input: toUpdateCustomerInput(form, stored) });
+  }
   const [remove, isRemoving] = useRemoveCustomer(draft.discard);
 
   return (
@@ -44,7 +60,7 @@ function Editor({ customer }: { customer: Customer }) {
       title="Edit contact"
       testID="edit-contact-screen"
       draft={{ ...draft, isChanged }}
-      save={(form) => edit({ input: toUpdateCustomerInput(form, customer) })}
+      save={save}
       onSaved={() => navigate('ContactDetails', { customerId: customer.id })}
       busy={isRemoving}
     >

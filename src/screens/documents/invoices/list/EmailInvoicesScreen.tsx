@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { mainToasts } from '@/core/toast';
+import { counted } from '@/ui/counted';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Icon } from '@/ui/kit/Icon';
@@ -59,7 +60,7 @@ export function EmailInvoicesScreen() {
         </View>
         <Inline align="center" spaceBetween={2} style={styles.count}>
           <Icon name="clipboard" color="black" />
-          <Heading3>{invoiceIds.length} invoices</Heading3>
+          <Heading3>{counted(invoiceIds.length, 'invoice')}</Heading3>
         </Inline>
         <Input
           label="Message (optional)"

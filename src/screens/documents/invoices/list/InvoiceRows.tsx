@@ -5,6 +5,7 @@ import { fullyFormatAsMoney } from '@/core/money';
 import { CATEGORY_COLORS } from '@/documents/categories';
 import { getCategoryLabel, type InvoiceCategory } from '@/documents/invoices/invoiceCategories';
 import { ListedInvoice } from '@/documents/invoices/ListedInvoice';
+import { counted } from '@/ui/counted';
 import { Inline } from '@/ui/kit/Inline';
 import { NestedListContainer } from '@/ui/kit/NestedListContainer';
 import { P } from '@/ui/kit/P';
@@ -30,12 +31,13 @@ export const SelectableInvoice = memo(function SelectableInvoice({
   isSelected,
   toggle,
 }: InvoiceProps) {
+  const name = [invoice.contact?.fullName, invoice.jobReferenceId].filter(Boolean).join(', ');
   return (
     <Selectable
       visible={isSelecting}
       selected={isSelected}
       onPress={() => toggle(invoice.id)}
-      accessibilityLabel={`Select ${invoice.contact?.fullName ?? 'invoice'}`}
+      accessibilityLabel={`Select ${name || 'invoice'}`}
     >
       <ListedInvoice
         invoice={invoice}
@@ -79,9 +81,7 @@ export const DayHeading = ({
           <P size={2} weight="500">
             {fullyFormatAsMoney(total, '£')}
           </P>
-          <P size={1}>
-            {`/ ${invoiceIds.length} ${invoiceIds.length === 1 ? 'invoice' : 'invoices'}`}
-          </P>
+          <P size={1}>{`/ ${counted(invoiceIds.length, 'invoice')}`}</P>
         </Inline>
       </Inline>
     }

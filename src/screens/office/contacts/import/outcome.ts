@@ -1,5 +1,6 @@
 import type { CreateCustomerInput, CreateCustomers } from '@/api/types';
 import type { Answer } from '@/device/ask';
+import { counted } from '@/ui/counted';
 import { hashSaved, hashSent } from './contactHash';
 
 type Created = NonNullable<CreateCustomers['createCustomers']>;
@@ -16,7 +17,7 @@ export function describeOutcome(
       [{ text: 'Try again' }, { text: 'Ok' }],
     ];
   if (created.length === sent.length)
-    return ['Success', `${countContacts(created.length)} imported`, [{ text: 'OK' }]];
+    return ['Success', `${counted(created.length, 'contact')} imported`, [{ text: 'OK' }]];
   return [
     "We didn't manage to import all of your contacts",
     getSomeImportsFailedMessage(sent, created),
@@ -29,10 +30,8 @@ function getSomeImportsFailedMessage(sent: CreateCustomerInput[], created: Creat
   const failed = sent.filter((contact) => !hashes.has(hashSent(contact)));
   if (failed.length === 0) return '';
   return [
-    `${countContacts(created.length)} successfully imported.`,
-    `We failed to import the following ${failed.length === 1 ? 'contact' : countContacts(failed.length)}:`,
+    `${counted(created.length, 'contact')} successfully imported.`,
+    `We failed to import the following ${failed.length === 1 ? 'contact' : counted(failed.length, 'contact')}:`,
     ...failed.map(({ fullName }) => fullName),
   ].join('\n');
 }
-
-const countContacts = (count: number) => `${count} contact${count === 1 ? '' : 's'}`;

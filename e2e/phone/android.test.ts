@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { findBookedJob } from '../jobs';
+import { usePhone } from './phone';
+
+const openApp = usePhone();
+
+test('a login link leads to the day’s jobs, and the back button asks before a note is lost', async () => {
+  const phone = await openApp();
+  await phone.see('6 Jobs Booked, Morning 2, Afternoon 3, Evening 1');
+  await phone.press('Calendar');
+  const { contactList } = findBookedJob(phone.gateway, 'partner', '2026-03-18');
+  await phone.press(`Job at ${contactList[0].fullName}`);
+
+  await phone.press('Personal Notes');
+  await phone.type('Personal Notes', 'The dog is loose');
+  phone.pressBack();
+  await phone.answer('You will lose unsaved changes.', 'Yes');
+  await expect.poll(() => phone.shows('Save')).toBe(false);
+});
+
+test('every module runs on a phone', async () => {
+  const phone = await openApp();
+  phone.runModules();
+});

@@ -1,0 +1,31 @@
+import { inTime } from '../writes/sendOnce';
+import { tellFailure } from '../writes/tellFailure';
+import { saysYes, type Question } from '../writes/useConfirmedWrite';
+import type { DraftStore } from './draft';
+
+/** Where somebody else has changed the same fields since the form opened. */
+export const toClashQuestion = (fields: string[]): Question => ({
+  title: 'Changed meanwhile',
+  message: `This was changed elsewhere since you opened it: ${fields.join(', ')}. Save yours in its place?`,
+  no: 'Cancel',
+  yes: 'Save mine',
+});
+
+/**
+ * Before a stored thing is written: puts the draft on top of what is stored by now. Resolves to what to write,
+ * or to nothing when the engineer doesn't want to, or when nobody could be asked: then they were told.
+ */
+export async function settle<Values extends object>(
+  draft: Pick<DraftStore<Values>, 'putOn' | 'getState'>,
+  load: () => Promise<Values>,
+  failure: string,
+): Promise<Values | undefined> {
+  try {
+    const clashes = draft.putOn(await inTime(load()));
+    if (clashes.length > 0 && !(await saysYes(toClashQuestion(clashes)))) return undefined;
+    return draft.getState().values;
+  } catch (error) {
+    tellFailure(error, failure);
+    return undefined;
+  }
+}
