@@ -37,9 +37,9 @@ test('a slot of the week is changed once, also when its answer got lost; a date 
   await page.getByRole('heading', { name: '23 Mon (8-12)' }).waitFor();
   await page.getByRole('checkbox', { name: 'Available on this slot' }).click();
   await press('Save');
-  await nextMonday.and(page.getByLabel('8-12, set available')).waitFor();
+  await nextMonday.and(page.getByLabel('23 Mon 8-12, unavailable')).waitFor();
   await page.getByRole('radio', { name: 'Weekly' }).click();
-  await monday.and(page.getByLabel('8-12, set unavailable')).waitFor();
+  await monday.and(page.getByLabel('Mon 8-12, available, 3 jobs')).waitFor();
 
   const { weeklySlots, datedSlots } = gateway.store;
   expect(weeklySlots[0]).toMatchObject({ isAvailable: true, maxJobsPerSlot: 3 });
@@ -64,7 +64,7 @@ test('a slot stays as it was saved, though the answer to an earlier save of that
   await press('Cancel');
   await close('slot-2026-03-23-12:00:00');
   const afternoon = page.getByTestId('slot-2026-03-23-12:00:00');
-  await afternoon.and(page.getByLabel('12-16, set available')).waitFor();
+  await afternoon.and(page.getByLabel('12-16, unavailable')).waitFor();
   await page.waitForTimeout(1500);
 
   const refetched = page.waitForResponse((answer) =>
@@ -72,7 +72,7 @@ test('a slot stays as it was saved, though the answer to an earlier save of that
   );
   release();
   await refetched;
-  await expect.poll(() => afternoon.getAttribute('aria-label')).toBe('12-16, set available');
+  await expect.poll(() => afternoon.getAttribute('aria-label')).toBe('23 Mon 12-16, unavailable');
 });
 
 test.each([

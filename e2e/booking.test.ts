@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { inFront, useApp } from './app';
-import { findBookedJob, openJob, openNearbyJobs } from './jobs';
+import { findBookedJob, jobCards, openJob, openNearbyJobs } from './jobs';
 
 const openApp = useApp();
 
@@ -23,7 +23,7 @@ test('a moved job leaves one day for another, also in a week that was seen befor
   await showDay('2026-03-18');
   const here = await countJobs(page, '2026-03-18');
 
-  await page.getByRole('button', { name: `Job at ${job.contactList[0].fullName}` }).click();
+  await jobCards(page, job.contactList[0].fullName).click();
   await inFront(page, 'reschedule-job-button').click();
   await page.getByRole('button', { name: 'Months' }).click();
   await inFront(page, 'day-2026-03-26').click();

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { inFront, useApp } from './app';
-import { findBookedJob } from './jobs';
+import { findBookedJob, jobCards } from './jobs';
 
 const openApp = useApp();
 
@@ -27,8 +27,7 @@ test('today by its windows, with jobs nearby, and the ways to other days', async
     appointment.windowStart?.startsWith('2026-03-18'),
   );
   await page.getByTestId('tab-calendar').click();
-  await page
-    .getByRole('button', { name: /^Job at/ })
+  await jobCards(page)
     .nth(jobs.length - 1)
     .waitFor();
 
@@ -77,7 +76,7 @@ test('today by its windows, with jobs nearby, and the ways to other days', async
 
 test('a day that fails to load can be asked for again, and other days stay in reach', async () => {
   const { page, gateway } = await openApp({ flags: { datePickerModal: true } });
-  const card = page.getByRole('button', { name: /^Job at/ }).first();
+  const card = jobCards(page).first();
   await page.getByTestId('tab-calendar').click();
   await card.waitFor();
   // The tab asks once more a moment after it opened, which would forestall the press below.
@@ -103,10 +102,7 @@ test('a day shows the number of its jobs once it is known', async () => {
   const today = inStrip(page, '2026-03-18');
   gateway.refuse('CalendarJobs');
   await page.getByTestId('tab-calendar').click();
-  await page
-    .getByRole('button', { name: /^Job at/ })
-    .first()
-    .waitFor();
+  await jobCards(page).first().waitFor();
   expect(await today.getAttribute('aria-label')).toBe('Wednesday 18 March, today, selected');
   expect(await today.innerText()).toBe('18');
 
@@ -137,7 +133,7 @@ test('a booking whose time ran out while the phone was away is overdue', async (
   const { page, gateway } = await openApp();
   await page.getByTestId('tab-calendar').click();
   const { contactList, appointment } = findBookedJob(gateway, 'private', '2026-03-18');
-  const card = page.getByRole('button', { name: `Job at ${contactList[0].fullName}` });
+  const card = jobCards(page, contactList[0].fullName);
   await card.getByText('Booked').waitFor();
 
   const turn = (visibilityState: DocumentVisibilityState) =>

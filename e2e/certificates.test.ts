@@ -82,9 +82,10 @@ test('without a line a warning notice keeps its photo and signature, also throug
   const { certificates, customers } = gateway.store;
   const { contact, customerAddresses } = customers[0];
   const { id: addressId, line1 } = customerAddresses[0].address;
-  await page.getByRole('tab').first().waitFor();
-  const link = `/records/create?predefinedFields={"recordType":"gas_warning_notice"}`;
-  await page.goto(gateway.url + link);
+  await page.getByTestId('add-new-button').click();
+  await press('Certificate');
+  const types = page.getByRole('dialog').filter({ hasText: 'Certificate Types' });
+  await types.getByText('Gas Warning Notice').click();
 
   await page.getByTestId('customer-card').click();
   await inFront(page, 'select-contact-screen').getByText(contact.fullName).click();
@@ -100,9 +101,13 @@ test('without a line a warning notice keeps its photo and signature, also throug
   await (await chooser).setFiles('gateway/server/pictures/photo.jpg');
   await page.getByRole('textbox', { name: 'Description of photo 1' }).fill('The flue');
   await endInBackground(page);
-  await page.goto(gateway.url + link);
+  await page.reload();
 
-  // The section is open again, with all that was on it.
+  // With the section that was open, and all that was on it.
+  await page
+    .getByText(`Unfinished certificate for ${contact.fullName}, from Wed 18 March`)
+    .waitFor();
+  await press('Continue');
   await page.getByRole('button', { name: 'Send again' }).waitFor();
   await inFront(page, 'modal-right-button').click();
   await page.getByTestId('appliance-item-0').getByText('At risk (turned off)').waitFor();
@@ -156,6 +161,7 @@ test('a certificate whose answer got lost together with the app is made once', a
   await endInBackground(page);
   await page.goto(link);
   gateway.allow();
+  await press('Continue');
   await page.getByTestId('details-of-work-done').fill('New injectors and seals');
   await press('Save');
   await inFront(page, 'record-details-screen').waitFor();

@@ -101,12 +101,14 @@ test('a half-typed customer outlives a link, a reload and the session, until the
   await type('Contact Name', 'Ivy Moss');
   await followLink(page, gateway.store.jobs[0].id);
   await openForm();
+  await press('Continue');
   await expect.poll(() => name.inputValue()).toBe('Ivy Moss');
 
   await type('Contact Name', 'Ivy Holt');
   page.on('dialog', (browserAsks) => browserAsks.accept());
   await page.reload();
   await openForm();
+  await press('Continue');
   await expect.poll(() => name.inputValue()).toBe('Ivy Holt');
 
   gateway.endSessions();
@@ -115,6 +117,7 @@ test('a half-typed customer outlives a link, a reload and the session, until the
   await page.getByLabel('Your email').waitFor();
   await page.goto(gateway.loginLink());
   await openForm();
+  await press('Continue');
   await expect.poll(() => name.inputValue()).toBe('Ivy Holt');
 
   await press('Save');

@@ -7,7 +7,7 @@ const openApp = useApp();
 const chip = (page: Page, name: RegExp) =>
   page.getByRole('tab', { name }).filter({ visible: true });
 const cards = (page: Page) =>
-  page.getByRole('button', { name: 'Document Card' }).filter({ visible: true });
+  page.getByRole('button', { name: /^Private .* Invoice / }).filter({ visible: true });
 const openInvoices = ({ page, gateway }: App, partner: string, query = '') =>
   page.goto(`${gateway.url}/PartnerInvoices?partnerId=source-${partner}${query}`);
 const isUnpaid = ({ partner, sentAt, paidAt, dueDate }: any) =>

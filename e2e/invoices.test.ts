@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { inFront, useApp } from './app';
-import { openJob } from './jobs';
+import { jobCards, openJob } from './jobs';
 import { followLink } from './navigator';
 
 const openApp = useApp();
@@ -74,6 +74,7 @@ test('a half-written line is still there when a link has opened another page', a
   gateway.store.counters.find(({ counterName }) => counterName === 'invoice')!.nextNumber = 501;
 
   await press('Create Invoice');
+  await press('Continue');
   await press('Cancel');
   await answer('Cancel');
   await press('Add');
@@ -106,6 +107,7 @@ test('an invoice that is begun while another is being saved has nothing of that,
   gateway.allow();
   await page.getByText('Invoice created').waitFor();
   await press('Create Invoice');
+  await press('Continue');
   await page.getByText('Mixer tap').waitFor();
   await press('Save');
   await inFront(page, 'private-invoice-details-screen').waitFor();
@@ -136,10 +138,7 @@ test('an invoice from nothing keeps its lines while customer and job are picked'
     await inFront(page, 'customer-card').getByText(name).waitFor();
   }
   await inFront(page, 'linked-job-input').click();
-  await page
-    .getByRole('button', { name: `Job at ${fullName}` })
-    .first()
-    .click();
+  await jobCards(page, fullName).first().click();
   await inFront(page, 'linked-job-input').getByText(fullName).waitFor();
   await press('Save');
   await page.getByText('Invoice created').waitFor();
@@ -182,7 +181,7 @@ test('a stored invoice survives a failed save, gets a job, and goes without leav
   await press('Save');
   await press('Add Job');
   gateway.refuse('UpdateInvoice', { times: 1 });
-  const listed = page.getByRole('button', { name: /^Job at/ }).filter({ visible: true });
+  const listed = jobCards(page).filter({ visible: true });
   await listed.first().click();
   await page.getByText('Failed to update invoice').waitFor();
   gateway.drop('UpdateInvoice');
@@ -205,7 +204,10 @@ test('a change that fails late does not come back over a newer one', async () =>
   const { page, gateway, press } = app;
   await page.getByTestId('tab-office').click();
   await page.getByRole('button', { name: 'Invoices' }).last().click();
-  await page.getByRole('button', { name: 'Document Card' }).first().click();
+  await page
+    .getByRole('button', { name: /^Private .* Invoice / })
+    .first()
+    .click();
   const comment = page.getByRole('textbox', { name: 'Additional comments for customer' });
   const change = async (text: string) => {
     await press('Edit');

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { useApp, type App } from './app';
 import { holdAnswer } from './holdAnswer';
-import { findBookedJob } from './jobs';
+import { findBookedJob, jobCards } from './jobs';
 
 const openApp = useApp();
 
 /** Opens one of today's private jobs from the calendar, as the engineer would. */
 async function openPrivateJob({ page, gateway }: App) {
   const job = findBookedJob(gateway, 'private', '2026-03-18');
-  const card = page.getByRole('button', { name: `Job at ${job.contactList[0].fullName}` });
+  const card = jobCards(page, job.contactList[0].fullName);
   await page.getByTestId('tab-calendar').click();
   await card.click();
   return { job, card };

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { useApp } from './app';
 import { holdAnswer } from './holdAnswer';
-import { openJob, openNearbyJobs } from './jobs';
+import { jobCards, openJob, openNearbyJobs } from './jobs';
 
 const openApp = useApp();
 
@@ -22,7 +22,7 @@ test('a declined job leaves the day, although the answer got lost', async () => 
   const declined = jobs.filter((job) => !gateway.store.jobs.includes(job));
   expect(declined).toHaveLength(1);
   // It doesn't wait for the lists.
-  const card = page.getByRole('button', { name: `Job at ${declined[0].contactList[0].fullName}` });
+  const card = jobCards(page, declined[0].contactList[0].fullName);
   await card.waitFor({ state: 'detached', timeout: 6000 });
   // Another one from nearby takes its place.
   await expect.poll(() => decline.count()).toBe(offered);
@@ -30,7 +30,7 @@ test('a declined job leaves the day, although the answer got lost', async () => 
 
 test('a start time that could not be saved is kept, and saved by the next press', async () => {
   const { page, gateway } = await openApp({ flags: { newJobDetailsScreen: true } });
-  const cards = page.getByRole('button', { name: /^Job at/ });
+  const cards = jobCards(page);
   const card = cards.filter({ hasText: 'PRIVATE' }).first();
   await page.getByTestId('tab-calendar').click();
   await card.click();
@@ -52,7 +52,7 @@ test('a start time that could not be saved is kept, and saved by the next press'
 test('a sheet that was closed while it saved stays open when it was opened again', async () => {
   const { page, press } = await openApp({ flags: { newJobDetailsScreen: true } });
   await page.getByTestId('tab-calendar').click();
-  const cards = page.getByRole('button', { name: /^Job at/ });
+  const cards = jobCards(page);
   await cards.filter({ hasText: 'PRIVATE' }).first().click();
 
   const release = await holdAnswer(page, 'UpdateJobDurationAndStartTime');

@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { inFront, useApp, type App } from './app';
+import { jobCards } from './jobs';
 
 const openApp = useApp();
 
-const cards = (page: Page) =>
-  page.getByRole('button', { name: /^Job at/ }).filter({ visible: true });
+const cards = (page: Page) => jobCards(page).filter({ visible: true });
 const chip = (page: Page, name: RegExp) =>
   page.getByRole('tab', { name }).filter({ visible: true });
 

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { useApp, type App } from './app';
 import { pollEvents } from './events';
 import { fillIn } from './forms';
-import { openJob } from './jobs';
+import { jobCards, openJob } from './jobs';
 import { followLink } from './navigator';
 
 const openApp = useApp();
@@ -129,10 +129,7 @@ test('a boiler service, from the way there to the payment request', async () => 
   });
 
   await page.getByTestId('tab-calendar').click();
-  await page
-    .getByRole('button', { name: `Job at ${job.contactList[0].fullName}` })
-    .getByText('Done')
-    .waitFor();
+  await jobCards(page, job.contactList[0].fullName).getByText('Done').waitFor();
 });
 
 test('a repair with appliances, costs and photos is paid once, though nobody heard the answer', async () => {

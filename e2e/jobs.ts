@@ -16,6 +16,12 @@ export const findBookedJob = (
     return kind === 'partner' || kind === type.group;
   })!;
 
+/** The cards of jobs: all that the page holds, or one customer's. */
+export const jobCards = (page: Page, customer = '') =>
+  page
+    .getByRole('button')
+    .filter({ has: page.getByTestId('job-card-contact-name'), hasText: customer });
+
 /** By a link, from wherever the engineer is. */
 export async function openJob({ page, gateway }: App, { id }: Pick<Job, 'id'>) {
   await page.getByRole('tab').first().waitFor();

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { inFront, useApp, type App } from './app';
 import { holdAnswer } from './holdAnswer';
+import { jobCards } from './jobs';
 
 const openApp = useApp();
 
@@ -81,11 +82,7 @@ test('nobody has to wait while a quote gets its job', async () => {
   await page.getByTestId('quote-card').first().click();
   await press('Add Job');
   const release = await holdAnswer(page, 'UpdateQuote');
-  await page
-    .getByRole('button', { name: /^Job at/ })
-    .filter({ visible: true })
-    .first()
-    .click();
+  await jobCards(page).filter({ visible: true }).first().click();
   await press('Back');
   const offer = inFront(page, 'quote-details-screen').getByText('No linked jobs');
   await offer.waitFor();

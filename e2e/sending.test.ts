@@ -97,29 +97,36 @@ test('nothing reads "Sent" that may not have gone, and no email goes twice unask
   await isBack(app);
 });
 
-test('what was typed into an email is kept for these files alone, until they have gone', async () => {
+test('an email is kept for these files alone, text and recipients together, until they have gone', async () => {
   const app = await openApp({ flags: { requestFeedback: false } });
   const { page, gateway, press } = app;
   const quote = await openQuote(app);
   Object.assign(gateway.store.certificates[0], { contact: quote.contact });
+  const other = gateway.store.customers.find(
+    ({ contact }) => contact.emailAddress && contact !== quote.contact,
+  )!.contact;
   await sendButton(app).click();
   await press('Next');
+  await press('Add Recipient');
+  await inFront(page, 'select-contact-screen').getByText(other.fullName).click();
   await textField(app).fill('Here you are');
   await followLink(page, gateway.store.jobs[0].id);
   const expectText = (text: RegExp) => expect.poll(() => textField(app).inputValue()).toMatch(text);
 
   await page.getByTestId('tab-office').click();
   await sendButton(app).click();
-  const other = page.getByRole('checkbox', { name: 'Send this certificate' }).first();
-  await other.click();
+  const certificate = page.getByRole('checkbox', { name: 'Send this certificate' }).first();
+  await certificate.click();
   await press('Next');
   await expectText(/^Hello .*\n\nPlease find attachments/);
   await press('Back');
-  await other.click();
+  await certificate.click();
   await press('Next');
   await expectText(/^Here you are$/);
   await press('Send as Email');
   await isBack(app);
+  const addresses = [quote.contact!.emailAddress, other.emailAddress];
+  expect(mailsOf(app).at(-1)!.to.toSorted()).toEqual(addresses.toSorted());
 
   await press('Resend');
   await press('Next');

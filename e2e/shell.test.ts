@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { useApp, type App } from './app';
+import { jobCards } from './jobs';
 
 const openApp = useApp();
 
@@ -78,7 +79,7 @@ test('on a bad line the day stays, and the rest of the app comes later', async (
   // A browser that has put the app away loads it anew.
   await page.route('**/moreScreens*', (route) => route.abort());
   await page.goto(`${gateway.url}/calendar`);
-  const job = page.getByRole('button', { name: /^Job at/ }).first();
+  const job = jobCards(page).first();
   await job.waitFor();
   await page.getByTestId('settings-button').click();
   await menuOf(page).getByLabel('Loading').waitFor();
@@ -144,10 +145,7 @@ test('a link opens the menu from cold, also through the sign-in', async () => {
 test('a browser goes back to the job that was open on the other tab', async () => {
   const { page } = await openApp();
   await page.getByTestId('tab-calendar').click();
-  await page
-    .getByRole('button', { name: /^Job at/ })
-    .first()
-    .click();
+  await jobCards(page).first().click();
   const details = page.getByRole('heading', { name: 'Job Details' });
   await details.waitFor();
   await page.getByTestId('tab-office').click();

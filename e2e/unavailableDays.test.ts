@@ -97,7 +97,7 @@ test('a saved range can only be deleted, and the engineer hears what stays close
   await page.getByTestId('add-from-dates').click();
   await page.getByText('Saved dates can only be deleted').waitFor();
 
-  await press('Delete');
+  await press('Delete 3 April to 7 April');
   await press('Save');
   await answer('OK', 'Deleted dates');
   await page.getByTestId('screen-unavailable-days').waitFor({ state: 'detached' });

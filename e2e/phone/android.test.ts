@@ -1,3 +1,4 @@
+import { setTimeout as waitMs } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { findBookedJob } from '../jobs';
 import { usePhone } from './phone';
@@ -9,13 +10,25 @@ test('a login link leads to the day’s jobs, and the back button asks before a 
   await phone.see('6 Jobs Booked, Morning 2, Afternoon 3, Evening 1');
   await phone.press('Calendar');
   const { contactList } = findBookedJob(phone.gateway, 'partner', '2026-03-18');
-  await phone.press(`Job at ${contactList[0].fullName}`);
+  await phone.press(contactList[0].fullName);
 
   await phone.press('Personal Notes');
   await phone.type('Personal Notes', 'The dog is loose');
   phone.pressBack();
   await phone.answer('You will lose unsaved changes.', 'Yes');
   await expect.poll(() => phone.shows('Save')).toBe(false);
+});
+
+test('a double tap opens a screen and leaves alone what that has in the same place', async () => {
+  const phone = await openApp();
+  await phone.press('Office');
+  await phone.tap('Contacts', 0);
+  await phone.tap('Add New Contact', 300);
+  // Time to read what it says.
+  await waitMs(400);
+  expect(phone.shows('Save')).toBe(false);
+  await phone.tap('Add New Contact', 800);
+  await phone.see('Save');
 });
 
 test('every module runs on a phone', async () => {

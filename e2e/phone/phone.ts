@@ -70,39 +70,51 @@ export function usePhone() {
       __customSerializationRegistry: [{ determine: () => true, pack: () => 0 }],
     });
     runInContext(bundle, phone, { filename: file });
+    // From here a module that breaks throws its error, which would else go to the error reporter. If the
+    // app's first one is broken, it throws now.
+    phone.ErrorUtils = undefined;
+    phone.__r(0);
     callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {} });
 
-    /** Waits for it. Any error of the app ends the test. */
-    const until = <Found>(find: () => Found | undefined) =>
-      vi.waitFor(
+    /** An error of the app ends the wait, and the test. */
+    async function waitFor<Found>(what: string, find: () => Found | undefined) {
+      const found = await vi.waitFor(
         () => {
-          if (errors.length) throw errors[0];
           const found = find();
-          if (found) return found;
-          throw new Error(`Not there: ${find}. The screen shows ${screen.texts().join(' | ')}`);
+          if (found || errors.length) return found;
+          throw new Error(`"${what}" isn't there, but ${screen.texts().join(' | ')}`);
         },
         { timeout: 30_000 },
       );
-    const see = (name: string) => until(() => screen.find(name));
+      if (errors.length) throw errors[0];
+      return found!;
+    }
+    const see = (name: string) => waitFor(name, () => screen.find(name));
 
     return {
       gateway,
       see,
       shows: (name: string) => Boolean(screen.find(name)),
       press: async (name: string) => screen.send(await see(name), 'topClick'),
+      /** With a thumb, always in the same place: `press` comes from a screen reader. */
+      async tap(name: string, timestamp: number) {
+        const view = await see(name);
+        const touch = { identifier: 0, pageX: 300, pageY: 700, timestamp, target: view };
+        const details = { ...touch, changedTouches: [touch] };
+        screen.send(view, 'topTouchStart', { ...details, touches: [touch] });
+        screen.send(view, 'topTouchEnd', { ...details, touches: [] });
+      },
       type: async (name: string, text: string) =>
         screen.send(await see(name), 'topChange', { text, eventCount: 1 }),
       pressBack: () => outside.emit('hardwareBackPress'),
       async answer(message: string, text: string) {
-        const question = await until(() => questions.find((each) => each.message === message));
-        question.answer(text);
+        const isAsked = (question: Question) => question.message === message;
+        (await waitFor(message, () => questions.find(isAsked))).answer(text);
       },
       /** Runs every module, as the app does when it first needs one. */
       runModules() {
         // Some globals are made when they are first read, by a module that reads them as well.
         Object.values(phone);
-        // Its errors come to us, not to the error reporter.
-        phone.ErrorUtils = undefined;
         const count = bundle.match(/^__d\(/gm)!.length;
         for (let id = 0; id < count; id++) phone.__r(id);
       },

@@ -62,6 +62,8 @@ export function createScreen() {
         shown = views;
       },
       dispatchCommand() {},
+      setIsJSResponder() {},
+      measure() {},
     },
   };
 }

@@ -1,7 +1,7 @@
 import type { Answer } from './ask';
 
 const DIALOG =
-  'border:0;border-radius:14px;padding:20px;width:270px;text-align:center;font:16px IBMPlexSans,sans-serif';
+  'border:0;border-radius:14px;padding:20px;width:270px;text-align:center;white-space:pre-line;font:16px IBMPlexSans,sans-serif';
 // Half a row each: "No" and "Yes" are told apart by a thumb in a glove.
 const BUTTON =
   'border:0;background:none;min-width:50%;min-height:48px;padding:10px 0;font:inherit;color:';

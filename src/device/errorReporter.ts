@@ -12,6 +12,7 @@ export const errorReporter = {
     Sentry.init({
       enabled: Boolean(project.dsn),
       beforeBreadcrumb: withoutQuery,
+      ...nativeHalf,
       ...project,
     });
   },
@@ -32,6 +33,9 @@ export const errorReporter = {
     Sentry.setTag(key, value);
   },
 };
+
+/** On an iPhone it notes every request a second time, and nothing here could take out what was typed. */
+const nativeHalf = { enableNetworkBreadcrumbs: false };
 
 /** Ends the app at once, to see whether the report arrives. A browser has no such thing. */
 export const crashNatively: (() => void) | undefined = () => Sentry.nativeCrash();

@@ -1,6 +1,10 @@
 const WAITING_KEY = 'waitingPage';
 let spent = false;
 
+/** The address, if the app has written it: one from elsewhere has no state until its page is open. */
+const readOwnPage = () => (history.state ? location.pathname + location.search : undefined);
+const loadedAnew = readOwnPage();
+
 /** In the browser the address is the link, and follows the screens from then on. */
 export const launchLink: typeof import('./launchLink').launchLink = {
   read: async () => location.href,
@@ -16,8 +20,7 @@ export const launchLink: typeof import('./launchLink').launchLink = {
   arrive() {
     spent = true;
   },
-  // A page that is loaded anew, or gone back to. What comes from elsewhere has no state until it is open.
-  isOwnPage: (path) => history.state !== null && path === location.pathname + location.search,
+  isOwnPage: (path) => path === loadedAnew || path === readOwnPage(),
   // A link that nobody has followed yet still waits for whoever signs in.
   leavePage() {
     if (spent) launchLink.spend();

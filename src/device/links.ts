@@ -32,8 +32,9 @@ export async function attempt(openApp: () => Promise<unknown>, failure: string) 
   try {
     await openApp();
     return true;
-  } catch (error) {
-    errorReporter.captureException(LinkingError.from(error, failure));
+  } catch {
+    // The cause quotes the address: somebody's number, or where they live.
+    errorReporter.captureException(new LinkingError(failure));
     return false;
   }
 }

@@ -1,13 +1,18 @@
 const ECHO_MS = 350;
 const NEAR_PX = 24;
 
+let last = { time: -Infinity, x: 0, y: 0, on: document.body as Element, text: '' };
+
+/** However long it took: nobody has read it yet. */
+export const noteOpening: typeof import('./presses').noteOpening = () => {
+  last.time = new Event('').timeStamp;
+};
+
 /**
  * A thumb in a glove presses twice, and a mouse is double-clicked. In a browser the next page, or the
  * question whether to delete, is there at once: the second press would hit what nobody has read yet.
  */
 export const ignoreEchoes: typeof import('./presses').ignoreEchoes = () => {
-  let last = { time: -Infinity, x: 0, y: 0, on: document.body as Element, text: '' };
-
   function check(event: PointerEvent) {
     // A key has no place.
     if (event.detail === 0) return;

@@ -13,5 +13,7 @@ export const storage = {
     const kept = await AsyncStorage.multiGet(await findKeys(start));
     return kept.flatMap(([, text]) => text ?? []);
   },
+  /** Under which keys there is something. */
+  readKeys: () => findKeys(''),
   removeAll: async (start: string) => AsyncStorage.multiRemove(await findKeys(start)),
 };

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { isFresh } from '@/api/freshness';
 import { canRefetch, type RefreshableQuery } from '@/api/pullToRefresh';
 import { useAppState } from '../appState/useAppState';
@@ -11,9 +11,12 @@ const SETTLE_MS = 1000;
 export function useRefetchOnFocus(query: RefreshableQuery) {
   const latest = useUpdatingRef(query);
   const isOpening = useRef(true);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stop = useCallback(() => clearTimeout(timer.current), []);
 
   const refetchSoon = useCallback(() => {
-    const timer = setTimeout(() => {
+    stop();
+    timer.current = setTimeout(() => {
       const { observable, refetch } = latest.current;
       // What the screen has fetched in order to open is still new.
       const isNew =
@@ -22,9 +25,11 @@ export function useRefetchOnFocus(query: RefreshableQuery) {
       // The query's own error shows a failure.
       if (!isNew && canRefetch(latest.current)) refetch().catch(() => {});
     }, SETTLE_MS);
-    return () => clearTimeout(timer);
-  }, [latest]);
+    return stop;
+  }, [latest, stop]);
 
   useFocusEffect(refetchSoon);
   useAppState({ onForeground: refetchSoon });
+  // Covered when the app came back, a screen may close before its turn.
+  useEffect(() => stop, [stop]);
 }

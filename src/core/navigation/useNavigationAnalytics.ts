@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { now } from '@/device/clock';
+import { noteOpening } from '@/device/presses';
 import { useAppState } from '../appState/useAppState';
 import { logEventInSmartlook, trackScreen, trackScreenInSmartlook } from '../services/analytics';
 import { activeRouteName, activeTabStore, anchorStore, previousScreenStore } from '../stores';
@@ -26,6 +27,7 @@ export function useNavigationAnalytics() {
   });
 
   return useCallback(() => {
+    noteOpening();
     keepStores();
     const name = navigationRef.getCurrentRoute()?.name;
     if (name && name !== tracked.current) {

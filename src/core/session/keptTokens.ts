@@ -27,17 +27,31 @@ export const keptAccessToken: TokenStorage = {
 };
 
 export const keptRefreshToken: TokenStorage = {
-  read: () =>
-    secureStore
-      .read(REFRESH_TOKEN)
-      .then((kept) => (kept ? JSON.parse(kept).refreshToken : undefined))
-      .catch(failWith('Failed to get token from Keychain')),
+  read: () => readRefreshToken().catch(failWith('Failed to get token from Keychain')),
   write: (refreshToken) =>
     secureStore
       .write(REFRESH_TOKEN, JSON.stringify({ refreshToken }))
       .catch(failWith('Failed to save refresh token')),
   remove: () => secureStore.remove(REFRESH_TOKEN).catch(failWith('Failed to remove refresh token')),
 };
+
+async function readRefreshToken(): Promise<string | undefined> {
+  const [kept, isNew] = await Promise.all([secureStore.read(REFRESH_TOKEN), isNewlyInstalled()]);
+  if (!kept) return undefined;
+  if (!isNew) return JSON.parse(kept).refreshToken;
+  await Promise.all([REFRESH_TOKEN, IMPERSONATION_TOKENS_KEY].map(secureStore.remove));
+  return undefined;
+}
+
+/**
+ * An iPhone's keychain outlives the app, and whoever installs it again may be somebody else. All else that
+ * the app keeps goes with it, and comes back with the first session. Only analytics start before.
+ */
+const isNewlyInstalled = () =>
+  storage.readKeys().then(
+    (keys) => keys.every((key) => key.startsWith('analytics')),
+    () => false,
+  );
 
 export type Tokens = { accessToken: string; refreshToken: string };
 

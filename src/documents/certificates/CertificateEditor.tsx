@@ -32,6 +32,8 @@ export function CertificateEditor({ id, initial, definition, source }: Props) {
     : { testID: 'create-certificate-screen', scrollTestID: 'create-new-certificate-view' };
   return (
     <DocumentEditor
+      // Nothing of the one before stays when an earlier draft goes on.
+      key={draft.id}
       {...look}
       kind={certificates}
       id={id}

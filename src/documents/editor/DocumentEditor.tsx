@@ -101,7 +101,7 @@ function Described({ word, contactId }: { word: string; contactId: string }) {
 /** A new document that is finished on a later day bears the date of that day, unless one was chosen. */
 function useTodaysDate<Form extends DocumentForm>(
   { date, moveTo }: DocumentDescription<any, Form>,
-  { id, getState, getUntouched, fillIn }: FormDraft,
+  { getState, getUntouched, fillIn }: FormDraft,
   isNew: boolean,
 ) {
   function moveToToday() {
@@ -112,8 +112,7 @@ function useTodaysDate<Form extends DocumentForm>(
   }
   const latest = useUpdatingRef(moveToToday);
   useAppState({ onForeground: moveToToday });
-  // Also when an earlier draft goes on.
-  useEffect(() => latest.current(), [id, latest]);
+  useEffect(() => latest.current(), [latest]);
 }
 
 const { space } = theme.tokens;

@@ -91,6 +91,8 @@ function Editor<New extends PricedForm, Form extends New>({
 
   return (
     <DocumentEditor
+      // Nothing of the one before stays when an earlier draft goes on.
+      key={draft.id}
       {...screen}
       draft={{ ...draft, value: form }}
       isIncomplete={isLoading && lacksNumber}

@@ -1,5 +1,5 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { InvoiceCardInvoiceFragment } from '@/api/types';
 import { fullyFormatAsMoney } from '@/core/money';
 import { format, parseISO } from '@/core/time/dates';
@@ -53,7 +53,7 @@ type DateItemProps = {
 /** A day in small under its label; what these cards tell is never long ago. */
 export function DateItem({ label, date, testID, labelColor }: DateItemProps) {
   return (
-    <View testID={testID}>
+    <View testID={testID} style={styles.date}>
       <SummaryItem label={label} color={labelColor}>
         <P>{format(parseISO(date), 'EEE d MMM')}</P>
       </SummaryItem>
@@ -71,3 +71,5 @@ function OverdueDate({ dueDate }: { dueDate: string }) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ date: { flexShrink: 1 } });

@@ -51,7 +51,7 @@ export function CardContent({
   const hasDate = Boolean(dateLabel && dateText);
   return (
     <Stack spaceBetween={1}>
-      <Inline spreadItems align="center" spaceBetween={2}>
+      <Inline spreadItems align="center" spaceBetween={2} style={styles.wrap}>
         <Inline align="center" spaceBetween={1}>
           {brandTag && <BrandLabel tag={brandTag} />}
           {!!idTagLabel && (
@@ -102,5 +102,6 @@ export function CardContent({
 }
 
 const styles = StyleSheet.create({
+  wrap: { flexWrap: 'wrap' },
   customer: { flex: 1 },
 });

@@ -19,4 +19,4 @@ export function StatusText({ label = '', color, testID }: CardStatus & { testID?
 }
 
 // On a narrow phone it takes a second line, and what stands beside it stays whole.
-const styles = StyleSheet.create({ status: { flexShrink: 1 } });
+const styles = StyleSheet.create({ status: { flexShrink: 1, marginLeft: 'auto' } });

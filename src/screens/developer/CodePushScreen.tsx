@@ -98,5 +98,4 @@ function DeveloperUpdateStatusWidget() {
   return <UpdatePill text={`Status: ${status}${detail}`} />;
 }
 
-// The pill floats.
-const styles = StyleSheet.create({ status: { height: 40 } });
+const styles = StyleSheet.create({ status: { alignItems: 'flex-end' } });

@@ -21,8 +21,11 @@ export function HomeScreen() {
 
   return (
     <PullToRefreshProvider value={context}>
-      <Screen left={<Header />} refresh={refresh} testID="home-screen">
-        {showsUpdates && <UpdateStatusWidget />}
+      <Screen
+        left={<Header>{showsUpdates && <UpdateStatusWidget />}</Header>}
+        refresh={refresh}
+        testID="home-screen"
+      >
         <SkillsReminder />
         <Margin horizontal={4} top={4} bottom={12}>
           <Stack spaceBetween={6}>

@@ -19,6 +19,9 @@ export type HeaderButtonSpec = {
   show?: boolean;
 };
 
+/** The bar has one row, and its title needs some of it. */
+export const HEADER_TEXT_GROWTH = 1.2;
+
 export function HeaderButton({
   title,
   icon,
@@ -46,7 +49,11 @@ export function HeaderButton({
       ) : (
         <View style={styles.content}>
           {icon && <Icon name={icon} width={iconWidth} height={iconHeight} color={iconColor} />}
-          {title !== undefined && <P color="action">{title}</P>}
+          {title !== undefined && (
+            <P color="action" maxFontSizeMultiplier={HEADER_TEXT_GROWTH}>
+              {title}
+            </P>
+          )}
         </View>
       )}
     </PressableOpacity>

@@ -9,7 +9,7 @@ import { P } from '../kit/P';
 import { Spinner } from '../kit/Spinner';
 import { Touchable } from '../kit/Touchable';
 import { HeaderBar } from './HeaderBar';
-import type { HeaderButtonSpec } from './HeaderButton';
+import { HEADER_TEXT_GROWTH, type HeaderButtonSpec } from './HeaderButton';
 
 export type ModalHeaderProps = {
   title?: string;
@@ -123,7 +123,13 @@ function ModalButton({ title, icon, isBusy, show = true, color, ...button }: But
       testID={button.testID}
     >
       <View style={styles.button}>
-        {icon && !isBusy ? <Icon name={icon} color={color} /> : <P color={color}>{title}</P>}
+        {icon && !isBusy ? (
+          <Icon name={icon} color={color} />
+        ) : (
+          <P color={color} maxFontSizeMultiplier={HEADER_TEXT_GROWTH}>
+            {title}
+          </P>
+        )}
         {isBusy && <Spinner color="blue" />}
       </View>
     </Touchable>
@@ -133,7 +139,7 @@ function ModalButton({ title, icon, isBusy, show = true, color, ...button }: But
 const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
   header: { zIndex: 1 },
-  impersonated: { backgroundColor: colors.message.mid },
+  impersonated: { backgroundColor: colors.background.mid },
   title: { flexShrink: 1 },
   button: {
     minWidth: 44,

@@ -72,11 +72,11 @@ function BackButton(spec: Partial<HeaderButtonSpec>) {
   return <HeaderButton title="Back" icon="arrowLeft" onPress={goBack} {...spec} />;
 }
 
-const { background, message } = theme.tokens.colors;
+const { background } = theme.tokens.colors;
 const styles = StyleSheet.create({
   header: { backgroundColor: background.splash, zIndex: 1 },
   // Staff who act as an engineer see that they do.
-  impersonated: { backgroundColor: message.mid },
+  impersonated: { backgroundColor: background.mid },
   title: { flexShrink: 1 },
   subTitle: { flexShrink: 0 },
 });

@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: SPACE_BESIDE,
   },
-  impersonated: { backgroundColor: theme.tokens.colors.message.mid },
+  impersonated: { backgroundColor: theme.tokens.colors.background.mid },
 });

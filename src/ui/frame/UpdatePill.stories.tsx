@@ -21,5 +21,4 @@ export default {
     )),
 } satisfies StorySet;
 
-// The pill floats.
-const styles = StyleSheet.create({ header: { height: 60 } });
+const styles = StyleSheet.create({ header: { alignItems: 'flex-end' } });

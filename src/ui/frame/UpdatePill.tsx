@@ -5,17 +5,19 @@ import { Touchable } from '../kit/Touchable';
 
 type Props = { text: string; /** Only for an update that is ready. */ onPress?(): void };
 
-/** Tells how far an update is; floats over what is at the right. */
+/** Tells how far an update is. */
 export function UpdatePill({ text, onPress }: Props) {
   if (!onPress)
     return (
       <View role="status" style={styles.pill}>
-        <P size={1}>{text}</P>
+        <P size={1} allowFontScaling={false}>
+          {text}
+        </P>
       </View>
     );
   return (
     <Touchable onPress={onPress} style={[styles.pill, styles.ready]}>
-      <P size={1} color="white" weight="bold">
+      <P size={1} color="white" weight="bold" allowFontScaling={false}>
         {text}
       </P>
     </Touchable>
@@ -25,10 +27,6 @@ export function UpdatePill({ text, onPress }: Props) {
 const { space, colors, borderRadius } = theme.tokens;
 const styles = StyleSheet.create({
   pill: {
-    position: 'absolute',
-    top: space[4],
-    right: space[4],
-    zIndex: 1,
     height: 30,
     justifyContent: 'center',
     paddingHorizontal: space[3],

@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { noteOpening } from '@/device/presses';
 import { palette } from '@/ui/theme/palette';
 import { OwnToaster } from '../Toaster';
 
@@ -131,6 +132,7 @@ function useSlide(isVisible: boolean, onDismiss: Action, onHidden: Action) {
   const latest = useUpdatingRef({ onDismiss, onHidden });
   const isOpen = useRef(false);
 
+  useEffect(noteOpening, [isVisible]);
   useEffect(() => {
     const slide = Animated.timing(offset, {
       toValue: isVisible ? 0 : height,

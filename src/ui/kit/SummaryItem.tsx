@@ -57,7 +57,7 @@ export function SummaryItem({
     <Inline
       spreadItems
       spaceBetween={iconRight && 2}
-      style={[style, flex && { flex: flex === 'flexibile' ? 1 : 0 }]}
+      style={[styles.item, style, flex && { flex: flex === 'flexibile' ? 1 : 0 }]}
     >
       <Stack style={styles.value}>
         <SummaryLabel
@@ -79,6 +79,8 @@ export function SummaryItem({
 const styles = StyleSheet.create({
   label: createTypographyStyle(theme.tokens, theme.summaryItem.labelText),
   semiBold: { fontWeight: '500' },
+  // Beside another one, its text takes a second line where the row is full.
+  item: { flexShrink: 1 },
   value: { flexShrink: 1 },
   icon: { justifyContent: 'center' },
 });

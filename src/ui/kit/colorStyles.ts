@@ -14,6 +14,8 @@ export type TextColorKey = MessageColorKey | TagMessageColorKey;
 export const textColorStyles = StyleSheet.create({
   ...mapThemeValues(message, toTextColor),
   ...mapThemeValues(tagMessage, toTextColor),
+  // The tags' own is for tiles: letters would fade in it.
+  amber: toTextColor(message.amber),
 });
 
 /** A key of one colour table, or any colour as the platform takes it. */

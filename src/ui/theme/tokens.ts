@@ -25,7 +25,7 @@ const space = {
   40: 160,
 };
 
-/** Texts and icons. */
+/** Texts and icons. Outdoors, small letters fade in shades lighter than these. */
 const message = {
   black: grey.darkest,
   dark: grey.darker,
@@ -38,7 +38,7 @@ const message = {
   yellow: yellow.darker,
   action: blue.dark,
   error: red.dark,
-  success: green.base,
+  success: green.dark,
   skeleton: grey.light,
   warning: orange.base,
   disabled: grey.base,
@@ -48,8 +48,8 @@ const message = {
   orange: orange.base,
   darkOrange: orange.dark,
   grey: palette.translucentGrey,
-  limeDark: lime.dark,
-  amber: yellow.dark,
+  limeDark: lime.darker,
+  amber: yellow.darker,
   lightest: grey.lightest,
   green: green.dark,
   darkestPurple: purple.darkest,
@@ -104,7 +104,7 @@ const tag = {
   steel: pair(grey.darker, 'none'),
 };
 
-/** Body texts look a colour name up here before `message`; four shared names differ. */
+/** Body texts look a colour name up here before `message`, but for amber; four more names differ. */
 const tagMessage = {
   white: palette.white,
   red: red.base,

@@ -10,7 +10,7 @@ import type { EditableSlot, SlotDay } from './slots';
 import { useCalendarAvailability } from './stagedChanges';
 
 export const DAY_HEIGHT = 56;
-export const LABEL_WIDTH = 65;
+export const LABEL_WIDTH = 72;
 export const columns = {
   flexDirection: 'row',
   justifyContent: 'flex-end',

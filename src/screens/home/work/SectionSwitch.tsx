@@ -21,7 +21,7 @@ export const SectionSwitch = ({ selected, onSelect }: Props) => (
           onPress={() => onSelect(section)}
           style={[styles.button, isSelected && styles.selected]}
         >
-          <P size={1} weight="600" color={isSelected ? 'action' : 'dark'}>
+          <P size={1} weight="600" align="center" color={isSelected ? 'action' : 'dark'}>
             {section}
           </P>
         </PressableOpacity>

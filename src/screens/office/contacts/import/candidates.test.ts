@@ -24,6 +24,7 @@ test('contacts stand by last name, each once, without the nameless', () => {
     person('Bo Lee', phone(['mobile', '07700 900143'])),
     person('Mum'),
     person('', { company: 'Boiler parts' }),
+    person('', { familyName: ' ' }),
     person('Al Lee'),
   ]);
   const shown = contacts.map(

@@ -38,7 +38,7 @@ export function toCandidates(
   };
   return withLetterHeadings(
     people
-      .filter(({ fullName }) => fullName)
+      .filter(({ fullName }) => fullName.trim())
       .sort((one, other) => sortByLastName(one.fullName, other.fullName))
       .filter(isNew)
       .map((person) => ({ ...person, id: `${hashSent(person)}` })),

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { inFront, useApp } from './app';
+import { openJob } from './jobs';
+
+const openApp = useApp();
+
+test('what another device has changed meanwhile stays; where both did, the engineer decides', async () => {
+  const app = await openApp();
+  const { page, gateway, press, answer } = app;
+  const job = gateway.store.jobs.find(
+    ({ partner, completedAt }) => partner.slug === 'private' && completedAt,
+  )!;
+  await openJob(app, job);
+  await press('Create Invoice');
+  await press('Save');
+  await inFront(page, 'private-invoice-details-screen').waitFor();
+  const invoice = gateway.store.invoices.at(-1)!;
+  const comment = page.getByRole('textbox', { name: 'Additional comments for customer' });
+
+  await press('Edit');
+  await comment.fill('Thank you');
+  // The phone ends the app.
+  page.on('dialog', (browserAsks) => browserAsks.accept());
+  await page.goto(`${gateway.url}/PrivateInvoiceDetails?invoiceId=${invoice.id}`);
+  invoice.paymentToDate = 20;
+  await press('Edit');
+  await page.getByText('Unfinished, from Wed 18 March').waitFor();
+  expect(await comment.inputValue()).toBe('Thank you');
+  await expect.poll(() => page.getByTestId('payment-to-date-input').inputValue()).toBe('20.00');
+  invoice.dueDate = '2026-05-01';
+  await press('Save');
+  await page.getByText('Invoice updated').waitFor();
+  const both = { additionalComment: 'Thank you', paymentToDate: 20, dueDate: '2026-05-01' };
+  expect(invoice).toMatchObject(both);
+
+  await press('Edit');
+  await comment.fill('Thank you very much');
+  invoice.additionalComment = 'Paid in cash';
+  await press('Save');
+  await page.getByText(/since you opened it: additional comment\./).waitFor();
+  await answer('Cancel', 'Changed meanwhile');
+  expect(invoice.additionalComment).toBe('Paid in cash');
+  await press('Save');
+  await expect.poll(() => invoice.additionalComment).toBe('Thank you very much');
+});
