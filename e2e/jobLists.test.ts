@@ -126,6 +126,19 @@ test('a job is picked for a certificate, which keeps what was filled in', async 
   expect(await work.inputValue()).toBe('New injectors');
 });
 
+test('a link from outside opens the plain list, whatever it wants a tap to do', async () => {
+  const { page, gateway } = await openApp();
+  const invoice = gateway.store.invoices.find(({ job, paidAt }) => job && paidAt)!;
+  const { job } = invoice;
+  await page.getByTestId('tab-home').waitFor();
+  const mode = { name: 'link-job-to-invoice', params: { invoiceId: invoice.id } };
+  const link = `/jobs/source-private?mode=${encodeURIComponent(JSON.stringify(mode))}`;
+  await page.goto(gateway.url + link);
+  await cards(page).first().click();
+  await page.getByRole('heading', { name: 'Job Details' }).waitFor();
+  expect(invoice.job).toBe(job);
+});
+
 test('a reload shows the list in its tab, also one that a form has opened', async () => {
   const { page, press } = await openApp();
   await page.getByTestId('add-new-button').click();

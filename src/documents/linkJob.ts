@@ -7,8 +7,8 @@ import type { JobPick } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
 import { inTime, isUnanswered } from '@/core/writes/sendOnce';
-import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import { now } from '@/device/clock';
 import { errorReporter } from '@/device/errorReporter';
 import { readDocument, type DocumentDescription } from './description';
@@ -30,7 +30,9 @@ async function linkJob(
   if (!stored || !job) throw new Error(`Nothing to link: ${kind.word} ${id}, job ${jobId}`);
 
   const form = kind.toForm(stored);
-  const input = kind.toInput({ ...form, ...withJob(form, job, kind) }, { withAddresses: true });
+  // What stands on a stored document stays, also when it goes to another customer.
+  const picked = withJob(form, job, { hasOneAddress: kind.hasOneAddress });
+  const input = kind.toInput({ ...form, ...picked }, { withAddresses: true });
   const startedAt = now();
   /** When only the answer got lost, the document has its job. */
   const isLinked = async () => {
@@ -65,6 +67,7 @@ function findWaiting(mode?: JobPick) {
 /** For the list of jobs: what a press does while a document waits for one. It links, and leads back. */
 export function useLinkJob(mode?: JobPick) {
   const client = useDataClient();
+  const tellFailure = useTellFailure();
   const navigation = useNavigation();
   const waiting = findWaiting(mode);
 

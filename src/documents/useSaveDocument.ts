@@ -2,12 +2,12 @@ import type { ApolloClient } from '@apollo/client';
 import { useRef, useState } from 'react';
 import { fetchNow } from '@/core/data/fetchNow';
 import { useDataClient } from '@/core/data/useDataClient';
-import { settle } from '@/core/drafts/settle';
 import type { FormDraft } from '@/core/drafts/useDraft';
+import { useSettle } from '@/core/drafts/useSettle';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import { mainToasts } from '@/core/toast';
 import { EmptyAnswerError, inTime, isUnanswered } from '@/core/writes/sendOnce';
-import { tellFailure } from '@/core/writes/tellFailure';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import { now } from '@/device/clock';
 import {
@@ -33,6 +33,8 @@ export function useSaveDocument<Form extends DocumentForm>(
   { withAddresses, draft, track }: Options<Form>,
 ) {
   const client = useDataClient();
+  const settle = useSettle();
+  const tellFailure = useTellFailure();
   const found = useRef<string>(undefined);
   // Nobody knows whether an earlier form has made a document before the phone ended the app.
   const [unanswered] = useState(draft.value.sent);

@@ -5,8 +5,8 @@ import { useDataClient } from '@/core/data/useDataClient';
 import { usePicked } from '@/core/navigation/usePicked';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
-import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import type { DocumentDescription, DocumentForm } from '../description';
 import { withCustomer, withJob } from '../fill';
 
@@ -21,6 +21,7 @@ export function usePicks<Form extends DocumentForm>(
   draft: { value: Form; change(patch: Partial<Form>): void },
 ) {
   const client = useDataClient();
+  const tellFailure = useTellFailure();
   const latest = useUpdatingRef(draft);
 
   async function apply({ customerId, addressId, jobId }: Picked) {

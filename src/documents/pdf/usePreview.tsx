@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useDataClient } from '@/core/data/useDataClient';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAuth } from '@/core/session/AuthProvider';
-import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import { openWeb } from '@/device/links';
 import type { DocumentDescription } from '../description';
 import { findPdf } from './findPdf';
@@ -27,6 +27,7 @@ export function usePreview(
   { onShown, failure = kind.texts.notPreviewed, opensOutside }: Options = {},
 ) {
   const client = useDataClient();
+  const tellFailure = useTellFailure();
   const { accessToken } = useAuth();
   const { rawNavigation } = useNavigation();
   const [address, setAddress] = useState<string>();

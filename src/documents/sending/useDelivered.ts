@@ -1,3 +1,4 @@
+import type { AttachmentsPdfInput } from '@/api/types';
 import { useDataClient } from '@/core/data/useDataClient';
 import { useFeedback } from '@/core/feedback/useFeedback';
 import { useNavigation } from '@/core/navigation/useNavigation';
@@ -7,7 +8,6 @@ import { waitMs } from '@/core/time/dates';
 import { mainToasts } from '@/core/toast';
 import { errorReporter } from '@/device/errorReporter';
 import { isE2E } from '@/device/launchArguments';
-import { generateAttachmentsListForRequest } from './attachments';
 import { toSentEvent, type Delivery, type SendMethod } from './delivery';
 import { markAttachmentsAsSent } from './markAsSent';
 
@@ -17,7 +17,7 @@ const MARKS_AT_MOST_MS = 3000;
 const topics = { email: 'multi-send-email', share: 'multi-share' } as const;
 
 /**
- * What follows a delivery: its files are marked as sent, and the engineer is back where it began. The first
+ * What follows a delivery: the files that went are marked as sent, and the engineer is back where it began. The first
  * time the app asks how it went, in place of its message.
  */
 export function useDelivered(method: SendMethod) {
@@ -28,12 +28,15 @@ export function useDelivered(method: SendMethod) {
   const isAsking = requestFeedback && !(method === 'email' && isE2E());
   const tell = () => mainToasts.showToast('Success', { mode: 'success' });
 
-  return async function finish(delivery: Delivery, onMarked?: () => unknown) {
+  return async function finish(
+    delivery: Delivery,
+    attachments: AttachmentsPdfInput[],
+    onMarked?: () => unknown,
+  ) {
     if (!isAsking) tell();
     // A share that is asked about goes without its event.
     if (!isAsking || method === 'email') trackEvent(...toSentEvent(delivery, method));
 
-    const attachments = generateAttachmentsListForRequest(delivery.files);
     const marked = markAttachmentsAsSent(attachments, client).then(
       onMarked,
       errorReporter.captureException,

@@ -47,7 +47,7 @@ export function useSendEmail() {
 
     await unansweredEmails.start(input);
     if (!(await save(() => write({ input })))) return undefined;
-    await finish(delivery, () => unansweredEmails.sent(input));
+    await finish(delivery, input.attachments, () => unansweredEmails.sent(input));
     return input;
   };
 }

@@ -2,8 +2,9 @@ import { GenerateAttachmentsPdfDocument } from '@/api/generated/GenerateAttachme
 import type { Draft } from '@/core/drafts/draft';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { EmptyAnswerError } from '@/core/writes/sendOnce';
-import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { saysYes } from '@/core/writes/useConfirmedWrite';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import { shareText } from '@/device/share';
 import { generateAttachmentsListForRequest } from './attachments';
@@ -14,6 +15,7 @@ import { useDelivered } from './useDelivered';
 /** Hands links to the files to another app. They count as sent once they have been shared. */
 export function useShareFiles() {
   const finish = useDelivered('share');
+  const tellFailure = useTellFailure();
   const { rawNavigation } = useNavigation();
   const [generate] = useWrite(GenerateAttachmentsPdfDocument, {
     failure: 'Could not generate attachments pdf',
@@ -25,14 +27,19 @@ export function useShareFiles() {
 
   async function share(delivery: Delivery, save: Draft['save']) {
     const { files, ...people } = delivery;
-    const input = { attachments: generateAttachmentsListForRequest(files) };
-    const attachments = (await generate({ input }))?.generateAttachmentsPdf?.attachments;
+    const wanted = generateAttachmentsListForRequest(files);
+    const answer = await generate({ input: { attachments: wanted } });
+    const attachments = answer?.generateAttachmentsPdf?.attachments;
     // Whoever has left meanwhile shares nothing: it would read "Sent".
     if (!attachments || !rawNavigation.isFocused()) return;
+    const ready = wanted.filter(({ attachmentId }) =>
+      attachments.some(({ id }) => id === attachmentId),
+    );
+    if (ready.length < wanted.length && !(await mayLackLinks(ready, wanted))) return;
     const outcome = await shareText(generateShareContent({ ...people, attachments }));
     if (outcome === 'shared') {
       await save(async () => outcome);
-      await finish(delivery);
+      await finish(delivery, ready);
     }
   }
 
@@ -40,3 +47,11 @@ export function useShareFiles() {
     onError: (error) => tellFailure(error, 'Could not share the files'),
   });
 }
+
+const mayLackLinks = (ready: unknown[], wanted: unknown[]) =>
+  saysYes({
+    title: 'Some links are missing',
+    message: `Only ${ready.length} of ${wanted.length} files can be shared now. The others stay unsent.`,
+    no: 'Cancel',
+    yes: 'Share',
+  });

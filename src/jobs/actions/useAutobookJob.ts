@@ -10,8 +10,8 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
 import { addWeeks, startOfDay } from '@/core/time/dates';
 import { mainToasts } from '@/core/toast';
-import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import { ask } from '@/device/ask';
 import { now } from '@/device/clock';
@@ -22,6 +22,7 @@ import { staleAfter } from './staleAfter';
 /** Has the server book the customer into the engineer's free slots. */
 export function useAutobookJob(jobId: string, appointment: AppointmentSelection) {
   const client = useDataClient();
+  const tellFailure = useTellFailure();
   const { navigate } = useNavigation();
   const emitAutobooked = useAutobookJobSuccess();
   const [isChecking, setIsChecking] = useState(false);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsOpen } from '@/core/react/useIsOpen';
-import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import type { ImageFile } from '@/device/images';
 import { Icon } from '@/ui/kit/Icon';
 import { P } from '@/ui/kit/P';
@@ -58,6 +58,7 @@ export function SignatureState({ day, isSigned, onUnable, onReset, ...signing }:
 function Signing({ upload, onSigned, onClose }: SigningProps & { onClose(): void }) {
   // What is cancelled on its way to the gateway is no signature any more.
   const isOpen = useIsOpen();
+  const tellFailure = useTellFailure();
   const [sign, isBusy] = useAsyncAction(
     async (toImage: () => Promise<ImageFile>) => {
       const picture = await toImage();

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import type { ImageFile } from '@/device/images';
 import { choosePhotos, takePhoto } from '@/device/photos';
 import { ActionModal } from '@/ui/kit/ActionModal';
@@ -32,6 +32,7 @@ export function PhotoModal({
   onSuccess,
   children,
 }: Props) {
+  const tellFailure = useTellFailure();
   const [pick] = useAsyncAction((from: () => Promise<ImageFile[]>) => waitFor(from()), {
     onComplete(photos) {
       if (photos.length > 0) onSuccess(photos);

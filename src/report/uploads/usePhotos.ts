@@ -2,8 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
-import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import { errorReporter } from '@/device/errorReporter';
 import type { ImageFile } from '@/device/images';
 import { findLostPhotos } from '@/device/photos';
@@ -20,6 +20,8 @@ import { sendPhoto } from './sendPhotos';
  */
 export function usePhotos(form: Form, name: string, jobSheetId = '') {
   const client = useApolloClient();
+  const tellFailure = useTellFailure();
+  const fail = (error: unknown) => tellFailure(error, 'Failed to upload photo');
   const longestSide = jobSheetId ? 1000 : 500;
   const checkRow = jobSheetId ? findPhotoProblems : undefined;
   const { rows, add, change, amend, remove } = useRows<Photo>(form, name, checkRow);
@@ -95,5 +97,3 @@ export function usePhotos(form: Form, name: string, jobSheetId = '') {
   });
   return { photos, pick, isPicking, waitFor, addPicture };
 }
-
-const fail = (error: unknown) => tellFailure(error, 'Failed to upload photo');

@@ -5,8 +5,8 @@ import { ImpersonateUserDocument } from '@/api/generated/ImpersonateUser';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useCancelImpersonation, useImpersonate } from '@/core/session/impersonation';
 import { useToast } from '@/core/toast';
-import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import { Screen } from '@/ui/frame/Screen';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { Input } from '@/ui/kit/Input';
@@ -15,6 +15,7 @@ import { theme } from '@/ui/theme';
 /** Staff sign in as an engineer, to see what the engineer sees, and come back. */
 export function ImpersonateTradespersonScreen() {
   const client = useApolloClient();
+  const tellFailure = useTellFailure();
   const { showToast } = useToast();
   const isImpersonated = Boolean(useAuth().user?.extraClaims.ipb);
   const [emailAddress, setEmailAddress] = useState('');

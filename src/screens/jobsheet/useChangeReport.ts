@@ -2,7 +2,7 @@ import type { ErrorLike } from '@apollo/client';
 import { useCallback } from 'react';
 import { useDataClient } from '@/core/data/useDataClient';
 import { isUnanswered } from '@/core/writes/sendOnce';
-import { tellFailure } from '@/core/writes/tellFailure';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import { createErrorClass } from '@/device/errors';
 import type { Report } from '@/report/sheet/report';
 import { getReportWriter } from '@/report/writer';
@@ -15,6 +15,7 @@ const SubmittedError = createErrorClass('SubmittedError');
  */
 export function useChangeReport(sheetId: string) {
   const client = useDataClient();
+  const tellFailure = useTellFailure();
   return useCallback(
     async (change: (report: Report) => Report | undefined, onUnanswered?: () => void) => {
       try {
@@ -23,14 +24,13 @@ export function useChangeReport(sheetId: string) {
           return change(report);
         });
       } catch (error) {
-        if (client.isStopped) return undefined;
         const isSubmitted = error instanceof SubmittedError;
         tellFailure(error, isSubmitted ? ALREADY_SUBMITTED : 'Failed to save section');
         if (!isSubmitted && isUnanswered(error as ErrorLike)) onUnanswered?.();
         return undefined;
       }
     },
-    [client, sheetId],
+    [client, sheetId, tellFailure],
   );
 }
 

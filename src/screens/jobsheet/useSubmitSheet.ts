@@ -4,9 +4,9 @@ import { SubmitJobSheetDocument } from '@/api/generated/SubmitJobSheet';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
-import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import { staleAfter } from '@/jobs/actions/staleAfter';
 import { trackJobSheetSubmitted } from '@/jobs/jobEvents';
 import { findSubmitted } from '@/report/findSubmitted';
@@ -23,6 +23,7 @@ const tell = (problem: string) => mainToasts.showToast(problem, { mode: 'error' 
 /** Asks the partner for the money. It can't be undone. */
 export function useSubmitSheet(job: JobWithSheet) {
   const client = useApolloClient();
+  const tellFailure = useTellFailure();
   const { id } = job.jobSheet;
   const { rawNavigation } = useNavigation();
   const { checkNetworkBeforePress } = useNetworkCheck();

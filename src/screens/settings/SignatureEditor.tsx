@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useDraft } from '@/core/drafts/useDraft';
 import { mainToasts } from '@/core/toast';
-import { tellFailure } from '@/core/writes/tellFailure';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import { ask } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
 import type { ImageFile } from '@/device/images';
@@ -31,6 +31,7 @@ type Drawing = { drawn?: ImageFile };
 
 /** The engineer's own signature on documents. */
 function SignatureEditor({ profile, ...screen }: EditorProps) {
+  const tellFailure = useTellFailure();
   const [isSigning, setIsSigning] = useState(false);
   const store = useStorePicture('ownSignature', failure);
   const saveProfile = useSaveProfile('signature');

@@ -10,8 +10,8 @@ import type {
 import { fetchNow } from '@/core/data/fetchNow';
 import { useDataClient } from '@/core/data/useDataClient';
 import { isSame } from '@/core/drafts/rebase';
-import { settle } from '@/core/drafts/settle';
 import { useDraft } from '@/core/drafts/useDraft';
+import { useSettle } from '@/core/drafts/useSettle';
 import { trackEvent } from '@/core/services/analytics';
 import { EmptyAnswerError, type Before } from '@/core/writes/sendOnce';
 import { useWrite } from '@/core/writes/useWrite';
@@ -55,6 +55,7 @@ export function useProfileForm<Fields extends ProfileInput & object>(
   onSaved?: (updates: ProfileInput) => void,
 ) {
   const client = useDataClient();
+  const settle = useSettle();
   const draft = useDraft(`profile/${information}`, () => toFields(profile));
   const write = useSaveProfile(information, onSaved);
 

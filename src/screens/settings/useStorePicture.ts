@@ -1,12 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
-import { tellFailure } from '@/core/writes/tellFailure';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import type { ImageFile } from '@/device/images';
 import { uploadImage, type UploadKind } from '@/report/uploads/uploadImage';
 
 /** Uploads a picture and gives its address, or nothing after a failure. What has arrived isn't sent twice. */
 export function useStorePicture(kind: UploadKind, failure: string) {
   const client = useApolloClient();
+  const tellFailure = useTellFailure();
   const stored = useRef<{ picture: ImageFile; address: string }>(undefined);
 
   return async function store(picture: ImageFile) {

@@ -10,7 +10,7 @@ import type {
 } from '@/api/types';
 import { trackEvent } from '@/core/services/analytics';
 import { inTime, type Before } from '@/core/writes/sendOnce';
-import { tellFailure } from '@/core/writes/tellFailure';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import { now } from '@/device/clock';
 import { calculateUpdates, isSameRange, toInput, type SavedRange } from './dateRanges';
@@ -28,6 +28,7 @@ export type Known = {
 /** Adds and deletes days off in one go. */
 export function useSaveUnavailableDates({ listed, saved, isOld }: Known) {
   const client = useApolloClient();
+  const tellFailure = useTellFailure();
   const hasFailed = useRef(false);
 
   function fail() {

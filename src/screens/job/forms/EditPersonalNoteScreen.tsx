@@ -4,7 +4,7 @@ import { useParseQuery } from '@/api/queryResults';
 import type { JobCardDetails } from '@/api/types';
 import { fetchNow } from '@/core/data/fetchNow';
 import { useDataClient } from '@/core/data/useDataClient';
-import { settle } from '@/core/drafts/settle';
+import { useSettle } from '@/core/drafts/useSettle';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useWrite } from '@/core/writes/useWrite';
 import { FormScreen } from '@/report/fields/FormScreen';
@@ -47,6 +47,7 @@ const failure = 'Failed to save note';
 
 function PersonalNoteForm({ data: { id, notes } }: { data: ReturnType<typeof toNote> }) {
   const client = useDataClient();
+  const settle = useSettle();
   const { form, draft } = useKeptForm(`jobNotes/${id}`, { notes });
   const [write] = useWrite(SetJobNotesDocument, {
     success: 'Note successfully saved',

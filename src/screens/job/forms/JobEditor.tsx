@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { JobInfoDocument } from '@/api/generated/JobInfo';
 import { fetchNow } from '@/core/data/fetchNow';
 import { useDataClient } from '@/core/data/useDataClient';
-import { settle } from '@/core/drafts/settle';
+import { useSettle } from '@/core/drafts/useSettle';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useSetAnchor } from '@/core/navigation/usePicked';
 import { mainToasts } from '@/core/toast';
@@ -45,6 +45,7 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
   const { contact, customerQuery, address, jobType } = draft;
   const [isPickingType, setIsPickingType] = useState(false);
   const client = useDataClient();
+  const settle = useSettle();
   const [write] = useSaveJob();
   const place = { addressId: address?.id ?? null, contactId: contact?.id };
 

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo, useSyncExternalStore } from 'react';
 import { openDraft } from '@/core/drafts/drawer';
-import { toClashQuestion } from '@/core/drafts/settle';
+import { toClashQuestion } from '@/core/drafts/useSettle';
 import { useAuth } from '@/core/session/AuthProvider';
 import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { sendPhoto, withSentPhotos } from '@/report/uploads/sendPhotos';

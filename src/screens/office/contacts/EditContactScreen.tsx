@@ -1,8 +1,8 @@
 import { TradespersonCustomerDocument } from '@/api/generated/TradespersonCustomer';
 import { fetchNow } from '@/core/data/fetchNow';
 import { useDataClient } from '@/core/data/useDataClient';
-import { settle } from '@/core/drafts/settle';
 import { useDraft } from '@/core/drafts/useDraft';
+import { useSettle } from '@/core/drafts/useSettle';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import {
@@ -41,6 +41,7 @@ function Editor({ customer }: { customer: Customer }) {
     return hasContactDataChanged(contact, customer) || hasAddressDataChanged(addresses, customer);
   }
   const client = useDataClient();
+  const settle = useSettle();
   const [edit] = useEditCustomer();
   async function save() {
     let stored = customer;

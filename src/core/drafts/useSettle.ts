@@ -1,0 +1,35 @@
+import { inTime } from '../writes/sendOnce';
+import { saysYes, type Question } from '../writes/useConfirmedWrite';
+import { useTellFailure } from '../writes/useTellFailure';
+import type { DraftStore } from './draft';
+
+/** Where somebody else has changed the same fields since the form opened. */
+export const toClashQuestion = (fields: string[]): Question => ({
+  title: 'Changed meanwhile',
+  message: `This was changed elsewhere since you opened it: ${fields.join(', ')}. Save yours in its place?`,
+  no: 'Cancel',
+  yes: 'Save mine',
+});
+
+/**
+ * What to call before a stored thing is written: it puts the draft on top of what is stored by now. Resolves to
+ * what to write, or to nothing when the engineer doesn't want to, or when nobody could be asked: then they were
+ * told.
+ */
+export function useSettle() {
+  const tellFailure = useTellFailure();
+  return async function settle<Values extends object>(
+    draft: Pick<DraftStore<Values>, 'putOn' | 'getState'>,
+    load: () => Promise<Values>,
+    failure: string,
+  ): Promise<Values | undefined> {
+    try {
+      const clashes = draft.putOn(await inTime(load()));
+      if (clashes.length > 0 && !(await saysYes(toClashQuestion(clashes)))) return undefined;
+      return draft.getState().values;
+    } catch (error) {
+      tellFailure(error, failure);
+      return undefined;
+    }
+  };
+}
