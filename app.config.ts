@@ -35,7 +35,7 @@ const updates: ExpoConfig['updates'] =
     : { enabled: false };
 
 const config: ExpoConfig = {
-  name: 'zervio',
+  name: 'Zervio',
   slug: 'zervio',
   scheme: 'zervio',
   version: '1.5.13',
@@ -114,7 +114,7 @@ const config: ExpoConfig = {
       {
         photosPermission: 'Zervio adds the photos that you choose to your job sheets and papers.',
         cameraPermission: 'Zervio adds the photos that you take to your job sheets and papers.',
-        microphonePermission: false,
+        microphonePermission: 'Zervio records the voice messages that you send to our support.',
       },
     ],
     [

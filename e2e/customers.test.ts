@@ -75,14 +75,19 @@ test('picking a customer makes one job, also when the answer got lost', async ()
   expect(gateway.store.jobs.at(-1)!.address).toBe(customer.customerAddresses[1].address);
 });
 
-test('a new customer can be picked before the list has been fetched again', async () => {
+test.each([
+  ['above the list', 'Add New Contact'],
+  ['on the card of a search without a match', 'Add new contact'],
+])('a customer added %s gets the job at once', async (_, button) => {
   const { page, gateway, press, type } = await open();
   await page.getByTestId('add-new-button').click();
   await press('Job');
   await page.getByTestId('contact-item').first().waitFor();
 
+  // The list isn't fetched again in time.
   gateway.delay('TradespersonCustomers', 60_000);
-  await press('Add New Contact');
+  await page.getByRole('searchbox').fill('Abe Moss');
+  await press(button);
   await type('Contact Name', 'Abe Moss');
   await press('Save');
   await page.getByTestId('contact-item').filter({ hasText: 'Abe Moss', visible: true }).click();

@@ -47,7 +47,7 @@ test.each([true, false])(
     const count = (await ticked.count()) - 1;
     await press(BWCInvoicesSelectionMode ? 'Send' : 'Email Invoices');
 
-    await page.getByText(`${count} invoices`, { exact: true }).waitFor();
+    await page.getByText(new RegExp(`^${count} invoices?$`)).waitFor();
     await page.getByTestId('text-email').fill('ada');
     await press('Send');
     await page.getByText('The email addresses are not valid').waitFor();

@@ -199,6 +199,21 @@ test('a stored invoice survives a failed save, gets a job, and goes without leav
   expect(gateway.store.invoices).not.toContain(invoice);
 });
 
+test('a customer and a job that fail to load are not taken for missing, and come back together', async () => {
+  const { page, gateway, press } = await openApp({ flags: { linkJobToFile: true } });
+  const { id, contact } = gateway.store.invoices.find(({ job, paidAt }) => job && !paidAt)!;
+  await page.getByRole('tab').first().waitFor();
+  gateway.refuse('TradespersonCustomers');
+  gateway.refuse('JobCardDetails');
+  await page.goto(`${gateway.url}/PrivateInvoiceDetails?invoiceId=${id}`);
+  await press('Edit');
+  await page.getByText('Failed to load the job').waitFor();
+  gateway.allow();
+  await page.getByText('Failed to load the customer').click();
+  await page.getByTestId('customer-card').getByText(contact!.fullName).waitFor();
+  await page.getByTestId('linked-job-input').getByText(contact!.fullName).waitFor();
+});
+
 test('a change that fails late does not come back over a newer one', async () => {
   const app = await openApp();
   const { page, gateway, press } = app;

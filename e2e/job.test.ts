@@ -40,7 +40,7 @@ test('a job can be worked with before all of it has loaded', async () => {
 
 test('a job that takes long to be marked as done can be left meanwhile', async () => {
   const app = await openApp();
-  const { page, gateway, press } = app;
+  const { gateway, press } = app;
   const { card } = await openPrivateJob(app);
   gateway.delay('CompleteJob', 3000);
   await press('Mark as Done');

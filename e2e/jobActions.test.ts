@@ -37,7 +37,7 @@ test('a start time that could not be saved is kept, and saved by the next press'
 
   gateway.refuse('UpdateJobDurationAndStartTime');
   await page.getByRole('button', { name: 'Set Start time' }).click();
-  await page.getByLabel('Hour').selectOption('14');
+  await page.getByLabel('Hour').selectOption('9');
   const save = page.getByRole('button', { name: 'Use these times' });
   await save.click();
   await page.getByText('Could not update the job duration and start time').waitFor();
@@ -46,7 +46,7 @@ test('a start time that could not be saved is kept, and saved by the next press'
   await save.click();
   await page.getByText('Job successfully updated').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
-  await card.getByText(/14:\d\d/).waitFor();
+  await card.getByText(/09:\d\d/).waitFor();
 });
 
 test('a sheet that was closed while it saved stays open when it was opened again', async () => {

@@ -111,6 +111,16 @@ test('of quick taps on a switch the last one counts, and a failed one goes back'
     .poll(() => topic)
     .toMatchObject({ emailEnabled: before.emailEnabled, pushEnabled: !before.pushEnabled });
 
+  // Saved, but nobody hears of it: the app looks what is stored.
+  gateway.drop('UpdateNotificationSettings', 3);
+  const looked = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('GetNotificationsSettings')),
+  );
+  await email.click();
+  await looked;
+  await page.waitForTimeout(300);
+  expect(await isOn(email)).toBe(String(!before.emailEnabled));
+
   gateway.refuse('UpdateNotificationSettings');
   await push.click();
   await expect.poll(() => isOn(push)).toBe(String(!before.pushEnabled));

@@ -158,6 +158,65 @@ test('shared files count as sent, those of a dismissed share sheet do not', asyn
   expect((await readShared())[1]).toMatch(/\n\nQuote\nhttp\S+\.pdf\n\n/);
 });
 
+test('files without a link are told of, and stay unsent', async () => {
+  const app = await openApp({ flags: { requestFeedback: false } });
+  const { page, gateway, press, answer } = app;
+  const quote = await openQuote(app);
+  const others = gateway.store.certificates.slice(0, 2);
+  for (const each of others) Object.assign(each, { contact: quote.contact, sentAt: null });
+  await sendButton(app).click();
+  const certificates = page.getByRole('checkbox', { name: 'Send this certificate' });
+  await certificates.nth(0).click();
+  await certificates.nth(1).click();
+  await press('Next');
+
+  await page.evaluate(() =>
+    Object.defineProperty(navigator, 'share', { value: async () => undefined }),
+  );
+  await page.route('**/graphql', async (route) => {
+    const response = await route.fetch();
+    const body = await response.text();
+    const withOneLink = body.replace(/("attachments":\[\{[^}]*\})[^\]]*/, '$1');
+    await route.fulfill({ response, body: withOneLink });
+  });
+  const sentAt = () => [quote, ...others].map((each) => each.sentAt);
+  await press('Share');
+  await page.getByText('Only 1 of 3 files can be shared now.').waitFor();
+  await answer('Cancel');
+  expect(sentAt()).toEqual([null, null, null]);
+  await press('Share');
+  await answer('Share');
+  await isBack(app);
+  expect(sentAt()).toEqual([expect.any(String), null, null]);
+});
+
+test('where "Next" was nothing sends an email that nobody has read', async () => {
+  const app = await openApp();
+  const { page, press } = app;
+  await openQuote(app);
+  await sendButton(app).click();
+  const sizes = [
+    { width: 360, height: 640 },
+    { width: 393, height: 852 },
+    { width: 412, height: 915 },
+  ];
+  const measure = async (testId: string) => {
+    const boxes = [];
+    for (const size of sizes) {
+      await page.setViewportSize(size);
+      await page.waitForTimeout(300);
+      boxes.push((await page.getByTestId(testId).boundingBox())!);
+    }
+    return boxes;
+  };
+  const next = await measure('next-button');
+  await press('Next');
+  await textField(app).waitFor();
+  const send = await measure('send-as-email-button');
+  for (const [at, { y }] of send.entries())
+    expect(y).toBeGreaterThanOrEqual(next[at].y + next[at].height);
+});
+
 test('a preview or a share sheet that comes late opens over no other page', async () => {
   const app = await openApp();
   const { page, gateway, press } = app;

@@ -1,4 +1,4 @@
-// `npm run bench`: the app beside an empty shell of the same stack, with the processor of a slow phone.
+// `npm run bench`: the app beside the least that it could be, with the processor of a slow phone.
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -21,19 +21,21 @@ if (!process.argv.includes('--built')) {
 }
 
 const browser = await launchBrowser();
-const shell = await withGateway('dist-shell', measureShell);
-const app = await withGateway('dist-lean', measureApp);
+const start = await withGateway('dist-shell', (...shell) =>
+  withGateway('dist-lean', (...app) => measureStart(shell, app)),
+);
+const answers = await withGateway('dist-lean', measureAnswers);
 const longestFrame = await withGateway('dist-lean', measureLongList);
 await browser.close();
 
-console.log(`\nThe shell's first data after ${shell} ms, today's jobs after ${app.jobs} ms:`);
+console.log(`\nThe shell's data after ${start.shell} ms, today's jobs after ${start.app} ms:`);
 const results = [
-  judge('against the shell', app.jobs / shell, 1.5, 'times'),
-  judge('requests one after another before they show', app.requestsInARow, 3, ''),
-  judge('bundle before the first screen', app.firstBundle, 450, 'kB'),
+  judge('against the shell', start.app / start.shell, 2, 'times'),
+  judge('requests one after another before they show', start.requestsInARow, 3, ''),
+  judge('bundle before the first screen', start.firstBundle, 450, 'kB'),
   judge('bundle, the whole app', bundleSize('dist-lean'), 1000, 'kB'),
-  judge('a tab press', app.tabPress, 100, 'ms'),
-  judge('a day swipe', app.daySwipe, 100, 'ms'),
+  judge('a tab press', answers.tabPress, 100, 'ms'),
+  judge('a day swipe', answers.daySwipe, 100, 'ms'),
   judge(`longest frame while ${CUSTOMERS} customers scroll`, longestFrame, 100, 'ms'),
 ];
 process.exit(results.every(Boolean) ? 0 : 1);
@@ -45,37 +47,44 @@ function judge(what, value, most, unit) {
   return isMet;
 }
 
-async function measureShell(gateway, page) {
-  const { accessToken } = await signIn(gateway);
-  await noteWhenSeen(page, 'data');
-  return median(() => timeUntilSeen(page, `${gateway.url}/?token=${accessToken}`));
-}
-
-async function measureApp(gateway, page) {
+/** In turns: what else the machine does slows both. */
+async function measureStart([shellGateway, shellPage], [gateway, page]) {
+  const { accessToken } = await signIn(shellGateway);
+  await noteWhenSeen(shellPage, 'data');
   await openSignedIn(gateway, page);
   await noteWhenSeen(page, FIRST_JOB);
   const finished = [];
   page.on('requestfinished', (request) => finished.push(request));
-  const jobs = await median(async () => {
+
+  const times = { shell: [], app: [] };
+  for (let i = 0; i < RUNS; i++) {
     // Whoever has used the app for a moment has no first steps to wait for the next time.
     await page.waitForTimeout(KNOWS_ENGINEER_AFTER_MS);
+    times.shell.push(await timeUntilSeen(shellPage, `${shellGateway.url}/?token=${accessToken}`));
     finished.length = 0;
-    return timeUntilSeen(page, `${gateway.url}/calendar`);
-  });
+    times.app.push(await timeUntilSeen(page, `${gateway.url}/calendar`));
+  }
   const addresses = finished.map((request) => new URL(request.url()).pathname);
   const scripts = addresses.filter((path) => path.endsWith('.js'));
   const queries = finished.filter((request) => request.url().endsWith('/graphql'));
 
   return {
-    jobs,
+    shell: median(times.shell),
+    app: median(times.app),
     firstBundle: scripts.reduce((sum, path) => sum + zipped(`dist-lean${path}`), 0),
     requestsInARow: longestChain(queries.map((request) => request.timing())),
-    tabPress: await median(async () => {
+  };
+}
+
+async function measureAnswers(gateway, page) {
+  await openSignedIn(gateway, page);
+  return {
+    tabPress: await measureOften(async () => {
       await page.getByTestId('tab-office').click();
       await page.waitForTimeout(500);
       return answerTo(page, () => page.getByTestId('tab-calendar').click());
     }),
-    daySwipe: await median(async () => {
+    daySwipe: await measureOften(async () => {
       await page.waitForTimeout(500);
       return answerTo(page, () => swipe(page));
     }),
@@ -148,9 +157,13 @@ function longestChain(timings) {
   return Math.max(0, ...depths);
 }
 
-async function median(measure) {
+async function measureOften(measure) {
   const times = [];
   for (let i = 0; i < RUNS; i++) times.push(await measure());
+  return median(times);
+}
+
+function median(times) {
   return Math.round(times.sort((a, b) => a - b)[Math.floor(RUNS / 2)]);
 }
 

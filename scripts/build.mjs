@@ -1,5 +1,6 @@
 // Bundles the app: `node scripts/build.mjs web` writes dist for the browser tests, `android` dist-android for
 // those on a phone. `npm run bench` compares `lean`, without the component catalogue, with the empty `shell`.
+import { readdirSync } from 'node:fs';
 import { run } from './project.mjs';
 
 const what = process.argv[2] ?? 'web';
@@ -7,18 +8,17 @@ const root = process.cwd();
 if (what === 'shell') process.chdir('scripts/bench/shell');
 
 const isPhone = what === 'android' || what === 'ios';
+const platform = isPhone ? what : 'web';
 const output = `${root}/${what === 'web' ? 'dist' : `dist-${what}`}`;
-const bundle = (options, settings) =>
-  run(
-    'npx',
-    ['expo', 'export', '--platform', isPhone ? what : 'web', '--output-dir', output, ...options],
-    { CI: '1', ...settings },
-  );
+const bundle = (options, env) =>
+  run('npx', ['expo', 'export', '--platform', platform, '--output-dir', output, ...options], {
+    CI: '1',
+    ...env,
+  });
 
 if (isPhone) {
-  // First as bytecode: a phone's engine reads less than Node does. What stays is text, which the tests run.
-  bundle(['--no-minify']);
-  bundle(['--no-minify', '--no-bytecode']);
+  bundle(['--no-bytecode', '--no-minify']);
+  compile(`${output}/_expo/static/js/${what}`);
 } else {
   bundle([], {
     ...(what === 'lean' && { WITHOUT_CATALOGUE: '1' }),
@@ -29,4 +29,15 @@ if (isPhone) {
     EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
     EXPO_UNSTABLE_TREE_SHAKING: '1',
   });
+}
+
+/** The tests run a phone's bundle in Node, which reads more than a phone's own engine does. */
+function compile(folder) {
+  const system = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform];
+  const options = ['-w', '-O0', '-emit-binary', '-out', `${output}/index.hbc`];
+  const [bundle] = readdirSync(folder);
+  run(`node_modules/hermes-compiler/hermesc/${system}/hermesc`, [
+    ...options,
+    `${folder}/${bundle}`,
+  ]);
 }

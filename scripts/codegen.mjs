@@ -5,7 +5,7 @@ import * as typescript from '@graphql-codegen/typescript';
 import * as operations from '@graphql-codegen/typescript-operations';
 import { buildSchema, parse } from 'graphql';
 import { mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
-import { documentFiles, mocksPlugin } from './codegenHooks.mjs';
+import { documentFiles, mocksPlugin, operationNames } from './codegenHooks.mjs';
 
 const sdl = readFileSync('src/api/schema.graphql', 'utf8');
 const folder = 'src/api/operations';
@@ -38,6 +38,7 @@ mkdirSync(out, { recursive: true });
 readdirSync(out).forEach((file) => rmSync(`${out}/${file}`));
 await write('types.ts', [{ typescript: {} }, { operations: {} }], { typescript, operations });
 for (const [name, text] of documentFiles(documents)) writeFileSync(`${out}/${name}.ts`, text);
+writeFileSync(`${out}/operationNames.ts`, operationNames(documents));
 await write('mocks.ts', [{ mocks: {} }], { mocks: { plugin: mocksPlugin } });
 await write('possibleTypes.ts', [{ fragmentMatcher: { apolloClientVersion: 3 } }], {
   fragmentMatcher,

@@ -86,6 +86,17 @@ export function documentFiles(files) {
   ].map(([name, lines]) => [name, `${lines.join('\n')}\n`]);
 }
 
+/** The names as types, so that a list of them can't hold one that doesn't exist. */
+export function operationNames(files) {
+  const { operations } = split(files);
+  const union = (kind) =>
+    operations
+      .filter(({ operation }) => operation === kind)
+      .map(({ name }) => `\n  | '${name.value}'`)
+      .join('');
+  return `export type QueryName =${union('query')};\n\nexport type MutationName =${union('mutation')};\n`;
+}
+
 /** One function for each query that answers it from sample data. */
 export function mocksPlugin(_schema, files) {
   const queries = split(files).operations.filter((o) => o.operation === 'query');

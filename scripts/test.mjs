@@ -1,4 +1,4 @@
-// `npm test`: types, lint, format, rules, then the built app in a browser, the phone projects and the Android bundle.
+// `npm test`: types, lint, format, rules, then the built app in a browser, the phone projects, and the app on Android.
 import { install, run } from './project.mjs';
 
 install();
@@ -8,6 +8,7 @@ run('npx', ['oxfmt', '--check']);
 run('npx', ['vitest', 'run', 'src', 'gateway', '--reporter=dot']);
 run('node', ['scripts/build.mjs', 'web']);
 // Browsers share the processors: fewer at a time are quicker, and one that stumbled may try again.
-run('npx', ['vitest', 'run', 'e2e', '--maxWorkers=4', '--retry=1']);
+run('npx', ['vitest', 'run', 'e2e', '--exclude=e2e/phone', '--maxWorkers=4', '--retry=1']);
 run('node', ['scripts/prebuild.mjs']);
 run('node', ['scripts/build.mjs', 'android']);
+run('npx', ['vitest', 'run', 'e2e/phone']);

@@ -1,5 +1,3 @@
-import { randomUUID } from 'node:crypto';
-
 type Module = Record<string, unknown>;
 type Answer = (error: null, found?: unknown) => void;
 
@@ -12,12 +10,13 @@ export type Question = {
 type Outside = {
   /** The link that opened the app. */
   link: string;
+  /** Tells the app what has happened on the phone. */
   emit(event: string, details: unknown): void;
   fetch(address: string, request: RequestInit): Promise<Response>;
   ask(question: Question): void;
 };
 
-/** Modules by name, made when the app asks for one. What isn't known of them does nothing. */
+/** Makes a module when the app asks for it by name. What isn't told of one here does nothing. */
 const createModules = (known: Record<string, Module>, create: () => Module) =>
   new Proxy<Record<string, Module>>(
     {},
@@ -34,87 +33,73 @@ const constants = (values: object = {}) => ({ getConstants: () => values });
 
 /** React Native's own modules, and those of packages that are made for it alone. */
 export function createNativeModules({ link, emit, fetch, ask }: Outside) {
-  const screen = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
   const frame = { x: 0, y: 0, width: 390, height: 844 };
   const insets = { top: 47, bottom: 34, left: 0, right: 0 };
-  const buttons = { buttonPositive: 'buttonPositive', buttonNegative: 'buttonNegative' };
-  const kept = new Map<string, string>();
+  const forget = (_what: unknown, answer: Answer) => answer(null);
 
-  return createModules(
-    {
-      PlatformConstants: constants({ Version: 35, reactNativeVersion: {} }),
-      DeviceInfo: constants({
-        Dimensions: { windowPhysicalPixels: screen, screenPhysicalPixels: screen },
-      }),
-      RNCSafeAreaContext: constants({ initialWindowMetrics: { frame, insets } }),
-      AppState: constants({ initialAppState: 'active' }),
-      LaunchArguments: { value: {} },
-      NativeMicrotasksCxx: { queueMicrotask },
-      NativePerformanceCxx: {
-        now: () => performance.now(),
-        getSupportedPerformanceEntryTypes: () => [],
+  const known: Record<string, Module> = {
+    DeviceInfo: constants({ Dimensions: { windowPhysicalPixels: { ...frame, scale: 1 } } }),
+    RNCSafeAreaContext: constants({ initialWindowMetrics: { frame, insets } }),
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativePerformanceCxx: {
+      now: () => performance.now(),
+      getSupportedPerformanceEntryTypes: () => [],
+    },
+    IntentAndroid: { getInitialURL: async () => link },
+    // Storage goes by several names: this is the first that the app asks for. Nothing stays in it.
+    PlatformLocalStorage: {
+      getAllKeys: (answer: Answer) => answer(null, []),
+      multiGet: (keys: string[], answer: Answer) => {
+        const texts = keys.map((key) => [key, null]);
+        answer(null, texts);
       },
-      Networking: {
-        async sendRequest(method: string, address: string, id: number) {
-          let failure: string | undefined;
-          try {
-            const answer = await fetch(address, { method });
-            emit('didReceiveNetworkResponse', [id, answer.status, {}, address]);
-            emit('didReceiveNetworkData', [id, await answer.text()]);
-          } catch (error) {
-            failure = String(error);
-          }
-          emit('didCompleteNetworkResponse', [id, failure]);
-        },
-      },
-      IntentAndroid: { getInitialURL: async () => link },
-      DialogManagerAndroid: {
-        ...constants({ ...buttons, buttonClicked: 'clicked' }),
-        showAlert: (
-          dialog: Record<string, string>,
-          _fail: unknown,
-          act: (what: string, button?: string) => void,
-        ) =>
-          ask({
-            message: dialog.message,
-            answer: (text) =>
-              act(
-                'clicked',
-                Object.keys(dialog).find((key) => dialog[key] === text),
-              ),
-          }),
-      },
-      // The first of the names by which the app's storage is looked for.
-      PlatformLocalStorage: {
-        getAllKeys: (answer: Answer) => answer(null, [...kept.keys()]),
-        multiGet: (keys: string[], answer: Answer) =>
-          answer(
-            null,
-            keys.map((key) => [key, kept.get(key) ?? null]),
-          ),
-        multiSet(entries: [string, string][], answer: Answer) {
-          for (const [key, text] of entries) kept.set(key, text);
-          answer(null);
-        },
-        multiRemove(keys: string[], answer: Answer) {
-          for (const key of keys) kept.delete(key);
-          answer(null);
-        },
+      multiSet: forget,
+      multiRemove: forget,
+    },
+    // For the flags. The gateway's data comes by Expo's module.
+    Networking: {
+      async sendRequest(method: string, address: string, id: number) {
+        let failure: string | undefined;
+        try {
+          const answer = await fetch(address, { method });
+          emit('didReceiveNetworkResponse', [id, answer.status, {}, address]);
+          emit('didReceiveNetworkData', [id, await answer.text()]);
+        } catch (error) {
+          failure = String(error);
+        }
+        emit('didCompleteNetworkResponse', [id, failure]);
       },
     },
-    constants,
-  );
+    DialogManagerAndroid: {
+      ...constants({
+        buttonClicked: 'clicked',
+        buttonPositive: 'buttonPositive',
+        buttonNegative: 'buttonNegative',
+      }),
+      showAlert(
+        dialog: Record<string, string>,
+        _fail: unknown,
+        act: (what: string, button?: string) => void,
+      ) {
+        const findButton = (text: string) =>
+          Object.keys(dialog).find((button) => dialog[button] === text);
+        ask({
+          message: dialog.message,
+          answer: (text) => act('clicked', findButton(text)),
+        });
+      },
+    },
+  };
+  return createModules(known, constants);
 }
 
-/** Expo's side of a phone: its modules are objects that tell of events. */
+/** Expo's part of a phone. */
 export function createExpo({ fetch }: Pick<Outside, 'fetch'>) {
   class SharedObject {
     [member: string]: unknown;
     addListener() {
       return { remove() {} };
     }
-    removeListener() {}
-    removeAllListeners() {}
   }
 
   class NativeResponse extends SharedObject {
@@ -138,28 +123,13 @@ export function createExpo({ fetch }: Pick<Outside, 'fetch'>) {
     cancel() {}
   }
 
-  const secrets = new Map<string, string>();
-  const modules = createModules(
-    {
-      ExponentConstants: { manifest: {} },
-      ExpoUpdates: { manifestString: '' },
-      ExpoApplication: { nativeApplicationVersion: '1.5.13' },
-      ExpoFetchModule: { NativeRequest, NativeResponse },
-      ExpoCrypto: { randomUUID },
-      ExpoSecureStore: {
-        getValueWithKeyAsync: async (key: string) => secrets.get(key),
-        setValueWithKeyAsync: async (text: string, key: string) => void secrets.set(key, text),
-        deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
-      },
-    },
-    () => new SharedObject(),
-  );
+  const known: Record<string, Module> = {
+    ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoUpdates: { manifestString: '' },
+  };
   return {
-    modules,
-    EventEmitter: SharedObject,
-    NativeModule: SharedObject,
     SharedObject,
-    SharedRef: SharedObject,
-    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    modules: createModules(known, () => new SharedObject()),
+    getViewConfig: () => ({ validAttributes: {} }),
   };
 }

@@ -5,12 +5,10 @@ import { startGateway, type Gateway } from '../../gateway';
 import { createExpo, createNativeModules, type Question } from './native';
 import { createScreen } from './screen';
 
-const FOLDER = 'dist-android/_expo/static/js/android';
-
 /** A Wednesday, so that there is work. */
 const DAY = '2026-03-18T08:30:00';
 
-/** The app as an Android phone runs it: its whole JavaScript, on no more of a phone than the tests need. */
+/** The app as an Android phone runs it: all its JavaScript, on no more of a phone than the tests need. */
 export function usePhone() {
   let gateway: Gateway;
   beforeEach(() => void vi.setSystemTime(DAY));
@@ -21,60 +19,9 @@ export function usePhone() {
 
   /** Opens the app by a login link. */
   return async function openApp() {
-    if (!existsSync(FOLDER)) throw new Error('Build first: node scripts/build.mjs android');
-    const [file] = readdirSync(FOLDER);
-    const bundle = readFileSync(`${FOLDER}/${file}`, 'utf8');
+    const bundle = readBundle();
     gateway = await startGateway();
-
-    const screen = createScreen();
-    const questions: Question[] = [];
-    const errors: unknown[] = [];
-    /** What the app lets the phone call. */
-    const callable: Record<string, () => any> = {};
-    const outside = {
-      link: gateway.loginLink().replace(`${gateway.url}/`, 'zervio://'),
-      fetch: (address: string, request: RequestInit) =>
-        fetch(gateway.url + new URL(address).pathname, request),
-      emit: (event: string, details?: unknown) =>
-        callable.RCTDeviceEventEmitter().emit(event, details),
-      ask: (question: Question) => questions.push(question),
-    };
-    const modules = createNativeModules(outside);
-    const { IntercomEventEmitter, LaunchArguments } = modules;
-
-    const phone = createContext({
-      // What a phone's engine has beside the language. Whatever else Node has is missing here as well.
-      ...{ setTimeout, clearTimeout, setInterval, clearInterval, TextEncoder, atob, btoa, Date },
-      requestAnimationFrame: (draw: (now: number) => void) =>
-        setTimeout(() => draw(performance.now()), 16),
-      cancelAnimationFrame: clearTimeout,
-
-      expo: createExpo(outside),
-      __turboModuleProxy: (name: string) => modules[name],
-      nativeModuleProxy: { IntercomEventEmitter, LaunchArguments },
-      nativeFabricUIManager: screen.manager,
-      __nativeComponentRegistry__hasComponent: () => true,
-      RN$LegacyInterop_UIManager_getConstants: () => ({}),
-      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
-      RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
-      RN$Bridgeless: true,
-      RN$registerCallableModule(name: string, get: () => unknown) {
-        callable[name] = get;
-      },
-      RN$handleException: (error: unknown) => errors.push(error),
-
-      // Animations have no second thread here: their values stay with us, and what is sent there is lost.
-      jest: {},
-      _WORKLETS_VERSION_CPP: '0.10.1',
-      __workletsModuleProxy: new Proxy({}, { get: () => () => () => {} }),
-      __customSerializationRegistry: [{ determine: () => true, pack: () => 0 }],
-    });
-    runInContext(bundle, phone, { filename: file });
-    // From here a module that breaks throws its error, which would else go to the error reporter. If the
-    // app's first one is broken, it throws now.
-    phone.ErrorUtils = undefined;
-    phone.__r(0);
-    callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {} });
+    const { phone, screen, questions, errors, emit } = startApp(bundle, gateway);
 
     /** An error of the app ends the wait, and the test. */
     async function waitFor<Found>(what: string, find: () => Found | undefined) {
@@ -106,7 +53,7 @@ export function usePhone() {
       },
       type: async (name: string, text: string) =>
         screen.send(await see(name), 'topChange', { text, eventCount: 1 }),
-      pressBack: () => outside.emit('hardwareBackPress'),
+      pressBack: () => emit('hardwareBackPress'),
       async answer(message: string, text: string) {
         const isAsked = (question: Question) => question.message === message;
         (await waitFor(message, () => questions.find(isAsked))).answer(text);
@@ -120,4 +67,66 @@ export function usePhone() {
       },
     };
   };
+}
+
+function readBundle() {
+  const folder = 'dist-android/_expo/static/js/android';
+  if (!existsSync(folder)) throw new Error('Build first: node scripts/build.mjs android');
+  return readFileSync(`${folder}/${readdirSync(folder)[0]}`, 'utf8');
+}
+
+/** Follows the inner ways of React Native, Expo and Worklets: an upgrade may want a line or two. */
+function startApp(bundle: string, { url, loginLink }: Gateway) {
+  const screen = createScreen();
+  const questions: Question[] = [];
+  const errors: unknown[] = [];
+  /** What the app lets the phone call. */
+  const callable: Record<string, () => any> = {};
+  const emit = (event: string, details?: unknown) =>
+    callable.RCTDeviceEventEmitter().emit(event, details);
+
+  const outside = {
+    link: loginLink().replace(`${url}/`, 'zervio://'),
+    emit,
+    fetch: (address: string, request: RequestInit) =>
+      fetch(url + new URL(address).pathname, request),
+    ask: (question: Question) => questions.push(question),
+  };
+  const modules = createNativeModules(outside);
+  const { IntercomEventEmitter, LaunchArguments } = modules;
+
+  const phone = createContext({
+    // What a phone's engine has beside the language. Whatever else Node has is missing here as well.
+    ...{ setTimeout, clearTimeout, setInterval, clearInterval, TextEncoder, atob },
+    requestAnimationFrame: (draw: (now: number) => void) =>
+      setTimeout(() => draw(performance.now()), 16),
+    cancelAnimationFrame: clearTimeout,
+    // Stands at the tests' day.
+    Date,
+
+    expo: createExpo(outside),
+    __turboModuleProxy: (name: string) => modules[name],
+    nativeModuleProxy: { IntercomEventEmitter, LaunchArguments },
+    nativeFabricUIManager: screen.manager,
+    __nativeComponentRegistry__hasComponent: () => true,
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+    RN$Bridgeless: true,
+    RN$registerCallableModule(name: string, get: () => unknown) {
+      callable[name] = get;
+    },
+    RN$handleException: (error: unknown) => errors.push(error),
+
+    // Animations have no second thread here: their values stay with us, and what is sent there is lost.
+    jest: {},
+    __workletsModuleProxy: new Proxy({}, { get: () => () => () => {} }),
+    __customSerializationRegistry: [{ determine: () => true, pack: () => 0 }],
+  });
+  runInContext(bundle, phone, { filename: 'android.js' });
+  // From now on a module that breaks throws: else its error would go to the error reporter. The app's own
+  // first module throws again, if it was that.
+  phone.ErrorUtils = undefined;
+  phone.__r(0);
+  callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {} });
+  return { phone, screen, questions, errors, emit };
 }

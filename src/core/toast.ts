@@ -27,5 +27,3 @@ function showToast(message: string, { mode }: ToastOptions) {
 
 /** One for the whole app: the screen in front draws them, so a toast outlives the modal it came from. */
 export const mainToasts = { state, showToast, hideToast };
-
-export const useToast = () => mainToasts;

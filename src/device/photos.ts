@@ -8,12 +8,22 @@ import {
 import { ask } from './ask';
 import { getResizedRotatedImage, type ImageFile } from './images';
 import { openSettings } from './links';
+import { storage } from './storage';
 
 // Each resolves to the pictures, upright and with no side longer than asked: none when the engineer
 // thinks better of it. A failure rejects.
 
+type Options = {
+  /** Names the field that gets them, also after a restart. */
+  taker?: string;
+  several?: boolean;
+};
+
 /** Opens the camera. Without permission it says so, and leads to the phone's settings. */
-export async function takePhoto(longestSide: number): Promise<ImageFile[]> {
+export async function takePhoto(
+  longestSide: number,
+  { taker }: Options = {},
+): Promise<ImageFile[]> {
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) {
     const answer = await ask(
@@ -24,14 +34,16 @@ export async function takePhoto(longestSide: number): Promise<ImageFile[]> {
     if (answer === 1) await openSettings();
     return [];
   }
+  await rememberTaker(taker);
   return prepare(await launchCameraAsync(), longestSide);
 }
 
 /** Opens the photo library, which needs no permission: the app only sees what is chosen. */
 export async function choosePhotos(
   longestSide: number,
-  { several = false } = {},
+  { taker, several = false }: Options = {},
 ): Promise<ImageFile[]> {
+  await rememberTaker(taker);
   const chosen = await launchImageLibraryAsync({
     allowsMultipleSelection: several,
     orderedSelection: several,
@@ -39,11 +51,17 @@ export async function choosePhotos(
   return prepare(chosen, longestSide);
 }
 
-/**
- * Android may end the app behind its own camera. The photo waits for the next start, and whoever
- * asks first gets it.
- */
-export async function findLostPhotos(longestSide: number): Promise<ImageFile[]> {
+const TAKER = 'photos/taker';
+
+async function rememberTaker(taker = '') {
+  // A photo that nobody has come back for would go to this one.
+  await getPendingResultAsync();
+  await storage.write(TAKER, taker);
+}
+
+/** Android may end the app behind its own camera. The photo waits for whom it was taken. */
+export async function findLostPhotos(longestSide: number, taker: string): Promise<ImageFile[]> {
+  if ((await storage.read(TAKER)) !== taker) return [];
   const waiting = await getPendingResultAsync();
   if (!waiting) return [];
   if ('code' in waiting) throw new Error(waiting.message);

@@ -1,7 +1,8 @@
 const ECHO_MS = 350;
 const NEAR_PX = 24;
 
-let last = { time: -Infinity, x: 0, y: 0, on: document.body as Element, text: '' };
+// A page that has closed isn't kept for the sake of its last button.
+let last = { time: -Infinity, x: 0, y: 0, on: new WeakRef<Element>(document.body), text: '' };
 
 /** However long it took: nobody has read it yet. */
 export const noteOpening: typeof import('./presses').noteOpening = () => {
@@ -20,12 +21,12 @@ export const ignoreEchoes: typeof import('./presses').ignoreEchoes = () => {
     const on = target.closest('button, a, [tabindex]') ?? target;
     const { timeStamp: time, clientX: x, clientY: y } = event;
     // Until the phone has drawn what comes up, nobody can have read it.
-    const press = { time: Infinity, x, y, on, text: on.textContent ?? '' };
+    const press = { time: Infinity, x, y, on: new WeakRef(on), text: on.textContent ?? '' };
 
     // A mouse is steady: its owner's system tells a double click from two.
     const isQuick = event.pointerType === 'mouse' ? event.detail > 1 : time - last.time < ECHO_MS;
     const isSecond = isQuick && Math.hypot(x - last.x, y - last.y) < NEAR_PX;
-    if (isSecond && (on !== last.on || press.text !== last.text)) {
+    if (isSecond && (on !== last.on.deref() || press.text !== last.text)) {
       event.preventDefault();
       event.stopPropagation();
       last.time = Math.max(last.time, time);

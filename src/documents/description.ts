@@ -1,5 +1,5 @@
 import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
-import type { Refetch } from '@/core/data/cache';
+import type { QueryName } from '@/api/generated/operationNames';
 import type { JobPick } from '@/core/navigation/routes';
 import type { Navigation } from '@/core/navigation/useNavigation';
 import type { Before } from '@/core/writes/sendOnce';
@@ -28,7 +28,7 @@ export type DocumentForm = {
   sent?: { contactId: string };
 };
 
-/** An operation, and where its answer lies. */
+/** An operation, and where its answer lies: `query` and `mutation` make one. */
 type Operation<Variables> = { document: TypedDocumentNode<any, Variables>; field: string };
 
 /**
@@ -45,16 +45,14 @@ export type DocumentDescription<
   /** In the middle of a sentence. */
   word: 'invoice' | 'quote' | 'certificate';
 
-  /** Its answer lies below the engineer. */
   get: Operation<{ id: string }>;
   create: Operation<{ input: Input }>;
   update: Operation<{ id: string; input: Input }>;
   remove: Operation<{ id: string }>;
   markAsSent: Operation<{ id: string }>;
-  /** The field of its answer that holds the link. */
   pdf: Operation<{ id: string; preview?: boolean | null }> & { link: string };
   /** Lists, counts and cards that show something old after any write. */
-  stale: Refetch[];
+  stale: QueryName[];
 
   openDetails(navigation: Navigation, id: string): void;
   openEditor(navigation: Navigation, id: string): void;
@@ -98,6 +96,24 @@ export type DocumentDescription<
     deletion: Question;
   };
 };
+
+/** The answer lies below the engineer. */
+export const query = <Engineer, Variables>(
+  document: TypedDocumentNode<{ tradesperson?: Engineer | null }, Variables>,
+  field: keyof Engineer & string,
+): Operation<Variables> => ({ document, field });
+
+export const mutation = <Answer, Variables>(
+  document: TypedDocumentNode<Answer, Variables>,
+  field: keyof Answer & string,
+): Operation<Variables> => ({ document, field });
+
+/** The link is a field of the answer. */
+export const pdfMutation = <Answer, Variables, Field extends keyof Answer & string>(
+  document: TypedDocumentNode<Answer, Variables>,
+  field: Field,
+  link: keyof NonNullable<Answer[Field]> & string,
+) => ({ ...mutation(document, field), link });
 
 /** What a mutation answered. */
 export const readAnswer = ({ field }: { field: string }, data: any) => data?.[field] ?? undefined;

@@ -1,6 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { env } from '@/core/env';
 import { openWeb } from '@/device/links';
+import { BaseText } from '@/ui/kit/BaseText';
 import { Notification } from '@/ui/kit/Notification';
 
 type Props = { messageForResolution?: string | null; action?: string | null };
@@ -17,9 +18,9 @@ export function NoAccessWarning({ messageForResolution, action }: Props) {
       {action === 'login' && (
         <>
           {'\nLog into the '}
-          <Text role="link" onPress={() => openWeb(env.NETWORK_PORTAL_URL)} style={styles.link}>
+          <BaseText role="link" onPress={() => openWeb(env.NETWORK_PORTAL_URL)} base={styles.link}>
             Network Portal
-          </Text>
+          </BaseText>
         </>
       )}
     </Notification>

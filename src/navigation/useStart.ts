@@ -1,6 +1,6 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { PartnerSettingsDocument } from '@/api/generated/PartnerSettings';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useFlagsLoaded } from '@/core/flags/flags';
 import { useAuth } from '@/core/session/AuthProvider';
 import { startOfDay, waitMs } from '@/core/time/dates';
@@ -18,7 +18,7 @@ export type Start = 'EntryPoint' | 'Authenticated';
  * or in the app itself for whoever has none left. Today's jobs are on their way by then.
  */
 export function useStart(): Start | undefined {
-  const client = useApolloClient();
+  const client = useDataClient();
   const { user, isAuthReady, isAuthenticated } = useAuth();
   const isKnown = useFlagsLoaded() && isAuthReady;
   const userId = isAuthenticated ? user?.userId : undefined;

@@ -1,4 +1,4 @@
-import type { ApolloClient, ErrorLike } from '@apollo/client';
+import { makeVar, type ApolloClient, type ErrorLike } from '@apollo/client';
 import { equal } from '@wry/equality';
 import { JobSheetReportDocument } from '@/api/generated/JobSheetReport';
 import { SetJobSheetReportDocument } from '@/api/generated/SetJobSheetReport';
@@ -25,6 +25,8 @@ type ReportWriter = ReturnType<typeof createReportWriter>;
  */
 function createReportWriter(client: ApolloClient) {
   const lastWrites = new Map<string, Promise<unknown>>();
+  /** Sheets that are being submitted. */
+  const held = makeVar<readonly string[]>([]);
 
   async function send(id: string, change: Change): Promise<Written | undefined> {
     const startedAt = now();
@@ -66,12 +68,15 @@ function createReportWriter(client: ApolloClient) {
   }
 
   /** What follows waits for this, too: a sheet neither changes while it is submitted nor goes out twice. */
-  function hold(sheetId: string, submission: Promise<unknown>) {
+  function hold<Answer>(sheetId: string, submission: Promise<Answer>) {
     lastWrites.set(sheetId, submission);
+    held([...held(), sheetId]);
+    const release = () => void held(held().filter((id) => id !== sheetId));
+    submission.then(release, release);
     return submission;
   }
 
-  return { write, finish, hold };
+  return { write, finish, hold, held };
 }
 
 /** Without the keys that JSON leaves out. */

@@ -1,3 +1,2 @@
 /** "1 job", "2 jobs". */
-export const counted = (count: number, word: string) =>
-  `${count} ${word}${count === 1 ? '' : 's'}`;
+export const counted = (count: number, word: string) => `${count} ${word}${count === 1 ? '' : 's'}`;

@@ -1,10 +1,13 @@
-// The least that an app of this stack can be: a stack navigator, the data client, one query.
+// The least that this app could be: its navigators, the data client, one query, and as many plain elements
+// as there are when the day's first job shows.
 import { ApolloClient, gql, HttpLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider, useQuery } from '@apollo/client/react';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createDrawerNavigator } from '@react-navigation/drawer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerRootComponent } from 'expo';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 
 const token = new URLSearchParams(location.search).get('token');
 const client = new ApolloClient({
@@ -12,9 +15,33 @@ const client = new ApolloClient({
   link: new HttpLink({ uri: '/graphql', headers: { authorization: `Bearer ${token}` } }),
 });
 
+const Root = createNativeStackNavigator();
+const Drawer = createDrawerNavigator();
+const Tab = createBottomTabNavigator();
 const Stack = createNativeStackNavigator();
+const hidden = { headerShown: false };
 
-function Screen() {
+const Tabs = () => (
+  <Tab.Navigator screenOptions={hidden}>
+    {['Calendar', 'Home', 'Office', 'Notifications'].map((name) => (
+      <Tab.Screen key={name} name={name} component={TabStack} />
+    ))}
+  </Tab.Navigator>
+);
+
+const TabStack = () => (
+  <Stack.Navigator screenOptions={hidden}>
+    <Stack.Screen name="Day" component={Day} />
+  </Stack.Navigator>
+);
+
+const Menu = () => (
+  <Drawer.Navigator screenOptions={hidden}>
+    <Drawer.Screen name="Tabs" component={Tabs} />
+  </Drawer.Navigator>
+);
+
+function Day() {
   const { data } = useQuery<{ tradesperson: { fullName: string } }>(gql`
     query Name {
       tradesperson {
@@ -23,15 +50,30 @@ function Screen() {
       }
     }
   `);
-  return <Text testID="data">{data?.tradesperson.fullName}</Text>;
+  if (!data) return null;
+  return (
+    <View testID="data">
+      {Array.from({ length: LINES }, (_, line) => (
+        <View key={line}>
+          <View>
+            <View />
+            <View />
+            <Text>{data.tradesperson.fullName}</Text>
+          </View>
+        </View>
+      ))}
+    </View>
+  );
 }
+
+const LINES = 73;
 
 registerRootComponent(() => (
   <ApolloProvider client={client}>
     <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Only" component={Screen} />
-      </Stack.Navigator>
+      <Root.Navigator screenOptions={hidden}>
+        <Root.Screen name="Menu" component={Menu} />
+      </Root.Navigator>
     </NavigationContainer>
   </ApolloProvider>
 ));

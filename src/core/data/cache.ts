@@ -2,13 +2,12 @@ import {
   InMemoryCache,
   type ApolloCache,
   type ApolloClient,
-  type DocumentNode,
   type FieldPolicy,
   type FieldReadFunction,
 } from '@apollo/client';
 import { cacheSizes } from '@apollo/client/utilities';
+import type { QueryName } from '@/api/generated/operationNames';
 import possibleTypes from '@/api/generated/possibleTypes';
-import { operationName } from '@/api/operationName';
 import { waitMs } from '../time/dates';
 import { cursorPagination, knownEdges, pageNumberPagination } from './paging';
 
@@ -76,23 +75,18 @@ function knownById(typename: string): FieldReadFunction {
   };
 }
 
-/** A query to fetch again: its document, or its operation's name. */
-export type Refetch = DocumentNode | string;
-
 export function deleteFromCache(typename: string, id: string, cache: ApolloCache) {
   cache.evict({ id: cache.identify({ __typename: typename, id }) });
   cache.gc();
 }
 
 /** Fetches those of the queries again that a screen is showing now. */
-export async function refetchActive(client: ApolloClient, queries: Refetch[]) {
+export async function refetchActive(client: ApolloClient, queries: QueryName[]) {
   // A query that is being fetched hears nothing of the cache: first it learns what has just gone.
   await waitMs(0);
-  const wanted = new Set(
-    queries.map((query) => (typeof query === 'string' ? query : operationName(query))),
-  );
-  const shown = [...client.getObservableQueries('active')].filter(
-    (query) => query.queryName && wanted.has(query.queryName),
+  const wanted = new Set<string | undefined>(queries);
+  const shown = [...client.getObservableQueries('active')].filter((query) =>
+    wanted.has(query.queryName),
   );
   await Promise.all(shown.map((query) => query.refetch().catch(ignoreAbort)));
 }

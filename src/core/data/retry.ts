@@ -1,5 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { catchError, defer, delay, mergeMap, of, retry, throwError, timeout } from 'rxjs';
+import type { MutationName } from '@/api/generated/operationNames';
 import { createErrorClass } from '@/device/errors';
 import type { DataClient } from './client';
 import { toTarget } from './target';
@@ -9,7 +10,7 @@ import { toTarget } from './target';
  * changes nothing. All others could create a thing or send a message twice: they fail, and the
  * engineer decides.
  */
-const REPEATABLE_WRITES = new Set([
+const REPEATABLE_WRITES: ReadonlySet<string> = new Set<MutationName>([
   'MarkInvoiceAsPaid',
   'MarkInvoiceAsSent',
   'MarkQuoteAsSent',
@@ -31,10 +32,10 @@ const REPEATABLE_WRITES = new Set([
 const isRepeatable = ({ operationName = '', variables }: ApolloLink.Operation) =>
   REPEATABLE_WRITES.has(operationName) ||
   // Without an id it makes a new job.
-  (operationName === 'SetJobDetails' && Boolean(variables.id));
+  (operationName === ('SetJobDetails' satisfies MutationName) && Boolean(variables.id));
 
 /** Each of these sets a few fields or slots among many: one says nothing about the others. */
-const PARTIAL_WRITES = new Set([
+const PARTIAL_WRITES: ReadonlySet<string> = new Set<MutationName>([
   'SetAvailabilities',
   'SetDefaultAvailabilities',
   'SetProfile',

@@ -17,6 +17,8 @@ export type Kept<Values = any> = {
   values: Values;
   /** A save of it got no answer: whoever leaves the form now means to come back. */
   isUnsent?: boolean;
+  /** Fields that somebody else has changed as well. Nothing is written in their place unless the engineer agrees. */
+  clashes?: string[];
 };
 
 type Answer<Saved> = Promise<Saved | undefined> | undefined;
@@ -79,15 +81,18 @@ export function createDraft<Values extends object>(
     getUntouched,
     fillIn: (patch: Partial<Values>) =>
       update({ filled: { ...state.filled, ...patch }, values: { ...state.values, ...patch } }),
-    discard: () => update({ values: getUntouched(), isUnsent: false }),
+    discard: () => update({ values: getUntouched(), isUnsent: false, clashes: undefined }),
 
-    /** Puts the engineer's changes on top of what is stored by now. Returns the fields that both have changed. */
+    /**
+     * Puts the engineer's changes on top of what is stored by now. Returns the fields that both have changed,
+     * also those that were found as the form opened.
+     */
     putOn(stored: Values) {
-      const clashes = new Set<string>();
+      const clashes = new Set(state.clashes);
       const [before, after] = [getUntouched(), { ...stored, ...state.filled }];
       for (const save of sent) save.values = rebase(save.values, before, after);
-      const values = rebase(state.values, before, after, (path) => clashes.add(nameField(path)));
-      update({ from: stored, values });
+      const values = rebase(state.values, before, after, (path) => clashes.add(toFieldName(path)));
+      update({ from: stored, values, clashes: [...clashes] });
       return [...clashes];
     },
 
@@ -100,7 +105,8 @@ export function createDraft<Values extends object>(
           change(changes as Partial<Values>);
         });
         // On the same form, opened again, more may have been typed since.
-        if (saved !== undefined) update({ from: own.values, filled: undefined, isUnsent: false });
+        if (saved !== undefined)
+          update({ from: own.values, filled: undefined, isUnsent: false, clashes: undefined });
         return saved;
       } finally {
         sent.delete(own);
@@ -112,9 +118,6 @@ export function createDraft<Values extends object>(
   return store;
 }
 
-/** "bankAccountNumber" reads "bank account number"; of a report it is the section that says most. */
-function nameField(path: readonly string[]) {
-  const name = path.find((each) => !['report', 'sections'].includes(each)) ?? '';
-  const words = name.replace(/-|(?=[A-Z])/g, ' ').toLowerCase();
-  return words.replace(/ (id|url)$/, '');
-}
+/** Of a report it is the section that says most. */
+const toFieldName = (path: readonly string[]) =>
+  path.find((each) => !['report', 'sections'].includes(each)) ?? '';

@@ -18,10 +18,10 @@ let session = {};
 /** Takes out what the phone has kept since the app last ended: no form opens before that. */
 export async function openDrawer() {
   try {
-    for (const text of await storage.readAll(START)) {
-      const draft = create(JSON.parse(text));
-      drawer.set(draft.getState().id, draft);
-    }
+    const kept: Kept[] = (await storage.readAll(START)).map((text) => JSON.parse(text));
+    // The phone has them in no order.
+    kept.sort((one, other) => one.begunAt.localeCompare(other.begunAt));
+    for (const each of kept) drawer.set(each.id, create(each));
     dropDrafts(({ begunAt }) => differenceInDays(now(), new Date(begunAt)) > KEPT_DAYS);
   } catch (error) {
     errorReporter.captureException(error);

@@ -3,13 +3,26 @@ import { saysYes, type Question } from '../writes/useConfirmedWrite';
 import { useTellFailure } from '../writes/useTellFailure';
 import type { DraftStore } from './draft';
 
-/** Where somebody else has changed the same fields since the form opened. */
-export const toClashQuestion = (fields: string[]): Question => ({
-  title: 'Changed meanwhile',
-  message: `This was changed elsewhere since you opened it: ${fields.join(', ')}. Save yours in its place?`,
-  no: 'Cancel',
-  yes: 'Save mine',
-});
+/** Where somebody else has changed the same fields since the form opened. One without a title goes by its name. */
+export function toClashQuestion(
+  names: Iterable<string>,
+  toTitle?: (name: string) => string | undefined,
+): Question {
+  const fields = Array.from(names, (name) => toTitle?.(name) ?? toWords(name)).join(', ');
+  return {
+    title: 'Changed meanwhile',
+    message: `This was changed elsewhere since you opened it: ${fields}. Save yours in its place?`,
+    no: 'Cancel',
+    yes: 'Save mine',
+  };
+}
+
+/** "bankAccountNumber" reads "bank account number". */
+const toWords = (name: string) =>
+  name
+    .replace(/-|(?=[A-Z])/g, ' ')
+    .toLowerCase()
+    .replace(/ (id|url)$/, '');
 
 /**
  * What to call before a stored thing is written: it puts the draft on top of what is stored by now. Resolves to

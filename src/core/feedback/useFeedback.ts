@@ -1,5 +1,5 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useGetFeedback } from '@/api/generated/GetFeedback';
+import { useDataClient } from '../data/useDataClient';
 import { useFlag } from '../flags/flags';
 import { useNavigation } from '../navigation/useNavigation';
 import { useObservedState } from '../react/observe';
@@ -14,7 +14,7 @@ import { completeFeedbackRequest } from './writes';
 
 /** Whether the engineer is to be asked about a topic now, and the ways to ask and to let it be. */
 export function useFeedback(key: FeedbackType) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const { navigate } = useNavigation();
   const allowFeedback = useFlag('requestFeedback');
   const { data } = useGetFeedback({ skip: !allowFeedback });

@@ -1,4 +1,3 @@
-import type { ApolloClient } from '@apollo/client';
 import { GetFeedbackDocument } from '@/api/generated/GetFeedback';
 import { RecordFeedbackActivityDocument } from '@/api/generated/RecordFeedbackActivity';
 import { UpdateFeedbackActivityDocument } from '@/api/generated/UpdateFeedbackActivity';
@@ -12,7 +11,7 @@ import type { FeedbackType } from './topics';
  * Has the engineer asked about something that was just tried: once, some time later, when the gateway
  * finds it right. It goes on in the background: where it fails the engineer needn't know.
  */
-export async function triggerFeedbackRequest(key: FeedbackType, client: ApolloClient) {
+export async function triggerFeedbackRequest(key: FeedbackType, client: DataClient) {
   try {
     const { activity, hasRecord } = await read(key, client);
     if (activity) return;
@@ -28,7 +27,7 @@ export async function triggerFeedbackRequest(key: FeedbackType, client: ApolloCl
 export async function completeFeedbackRequest(
   key: string,
   feedbackGiven: boolean,
-  client: ApolloClient,
+  client: DataClient,
 ) {
   const answer = { complete: true, feedbackGiven };
   try {
@@ -51,21 +50,21 @@ export async function completeFeedbackRequest(
 }
 
 /** What is not known yet is asked for first: a new request would open an answered topic again. */
-async function read(key: string, client: ApolloClient) {
+async function read(key: string, client: DataClient) {
   const { data } = await client.query({ query: GetFeedbackDocument });
   const record = data?.tradesperson?.feedback;
   return { activity: findActivity(record, key), hasRecord: Boolean(record) };
 }
 
 /** An answer changes the engineer's record. The first one makes it, and nothing on the phone leads there. */
-const readAgain = (client: ApolloClient) =>
+const readAgain = (client: DataClient) =>
   void client
     .query({ query: GetFeedbackDocument, fetchPolicy: 'network-only' })
     .catch(errorReporter.captureException);
 
 /** After a sign-out nobody is left to be told. */
-function report(error: unknown, client: ApolloClient) {
-  const isSignedIn = !(client as DataClient).isStopped;
+function report(error: unknown, client: DataClient) {
+  const isSignedIn = !client.isStopped;
   if (isSignedIn) errorReporter.captureException(error);
   return isSignedIn;
 }

@@ -7,9 +7,10 @@ import type {
 } from '@apollo/client';
 import { equal } from '@wry/equality';
 import { useCallback, useRef, useState } from 'react';
+import type { QueryName } from '@/api/generated/operationNames';
 import { operationName } from '@/api/operationName';
 import { errorReporter } from '@/device/errorReporter';
-import { deleteFromCache, refetchActive, type Refetch } from '../data/cache';
+import { deleteFromCache, refetchActive } from '../data/cache';
 import { addToLists, type Added } from '../data/lists';
 import { ReplacedError } from '../data/retry';
 import { toTarget } from '../data/target';
@@ -53,8 +54,8 @@ type Options<Data, Variables> = {
   add?(data: Data, variables: Variables, client: ApolloClient): Added | undefined;
   /** Objects that are gone. */
   evict?(data: Data, variables: Variables): { __typename: string; id: string }[];
-  /** Queries on screen that now show something old, by document or by operation name. */
-  refetch?: Told<Data, Variables, Refetch[]>;
+  /** Queries on screen that now show something old. */
+  refetch?: Told<Data, Variables, QueryName[]>;
   event?: Told<Data, Variables, string | [name: string, properties: object] | undefined>;
   onDone?(data: Data, variables: Variables): void;
   /** After the toast and the report. */

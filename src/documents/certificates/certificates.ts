@@ -25,7 +25,7 @@ import { getJobSheetReport } from '@/report/sheet/report';
 import { addDefaults } from '@/report/sheet/reportSection';
 import { sendPhoto, withSentPhotos } from '@/report/uploads/sendPhotos';
 import { uploadImage } from '@/report/uploads/uploadImage';
-import type { DocumentDescription } from '../description';
+import { mutation, pdfMutation, query, type DocumentDescription } from '../description';
 import { toDocumentForm } from '../fill';
 import { trackCertificatePreviewed } from './certificateEvents';
 import { getDateOfNextCheck, type RecordData } from './recordData';
@@ -37,12 +37,12 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
   typename: 'ZervioRecord',
   word: 'certificate',
 
-  get: { document: GetRecordDocument, field: 'record' },
-  create: { document: CreateRecordDocument, field: 'createRecord' },
-  update: { document: UpdateRecordDocument, field: 'updateRecord' },
-  remove: { document: DeleteRecordDocument, field: 'deleteRecord' },
-  markAsSent: { document: MarkRecordAsSentDocument, field: 'markRecordAsSent' },
-  pdf: { document: GenerateRecordPdfDocument, field: 'generateRecordPdf', link: 'recordUrl' },
+  get: query(GetRecordDocument, 'record'),
+  create: mutation(CreateRecordDocument, 'createRecord'),
+  update: mutation(UpdateRecordDocument, 'updateRecord'),
+  remove: mutation(DeleteRecordDocument, 'deleteRecord'),
+  markAsSent: mutation(MarkRecordAsSentDocument, 'markRecordAsSent'),
+  pdf: pdfMutation(GenerateRecordPdfDocument, 'generateRecordPdf', 'recordUrl'),
   stale: ['GetRecordsV2', 'GetRecords', 'GetRecordStats', 'JobInfo', 'JobInfoNew'],
 
   openDetails: (navigation, recordId) => navigation.navigate('RecordDetails', { recordId }),

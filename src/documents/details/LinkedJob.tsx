@@ -2,6 +2,7 @@ import { useJobExists } from '@/api/generated/JobExists';
 import { useFlag } from '@/core/flags/flags';
 import { useNavigateToSelectJob } from '@/core/navigation/partnerLists';
 import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
+import { RetryStrip } from '@/ui/frame/RetryStrip';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Spinner } from '@/ui/kit/Spinner';
 import { Stack } from '@/ui/kit/Stack';
@@ -16,7 +17,7 @@ export function LinkedJob({ kind, stored }: Props) {
   const selectJob = useNavigateToSelectJob();
   const id = stored.jobId ?? '';
   // It may have been deleted since.
-  const { data, loading } = useJobExists({
+  const { data, loading, error, refetch } = useJobExists({
     variables: { id },
     skip: !id,
     fetchPolicy: 'network-only',
@@ -24,6 +25,8 @@ export function LinkedJob({ kind, stored }: Props) {
   const jobId = data?.job?.id;
 
   if (!jobId && loading) return <Spinner />;
+  if (!jobId && error)
+    return <RetryStrip message="Failed to load the linked job" error={error} retry={refetch} />;
   if (!jobId && !canAdd) return null;
 
   const add = () =>

@@ -6,6 +6,7 @@ import { useSetAnchor } from '@/core/navigation/usePicked';
 import { AddressModal } from '@/customers/AddressModal';
 import { AddressSection } from '@/customers/AddressSection';
 import { useContactCustomer } from '@/ui/connected/useContactCustomer';
+import { RetryStrip } from '@/ui/frame/RetryStrip';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { LargeActionCard } from '@/ui/kit/LargeActionCard';
 import { P } from '@/ui/kit/P';
@@ -54,16 +55,25 @@ export function CustomerSection({ form, onChange, hasAddresses, picker }: Props)
   return (
     <>
       <Stack dividers>
-        <ActionCard
-          title="Customer"
-          label={
-            customer?.contact?.fullName ?? (customerQuery.loading && <P.Skeleton characters={16} />)
-          }
-          placeholder="Tap to select a customer"
-          icon="arrowRight"
-          onPress={pickCustomer}
-          testID="customer-card"
-        />
+        {customerQuery.error && !customer ? (
+          <RetryStrip
+            message="Failed to load the customer"
+            error={customerQuery.error}
+            retry={customerQuery.refetch}
+          />
+        ) : (
+          <ActionCard
+            title="Customer"
+            label={
+              customer?.contact?.fullName ??
+              (customerQuery.loading && <P.Skeleton characters={16} />)
+            }
+            placeholder="Tap to select a customer"
+            icon="arrowRight"
+            onPress={pickCustomer}
+            testID="customer-card"
+          />
+        )}
         {hasAddresses &&
           customer &&
           addressFields.map(({ field, title, placeholder, testID }) => {

@@ -101,20 +101,30 @@ function Described({ word, contactId }: { word: string; contactId: string }) {
 /** A new document that is finished on a later day bears the date of that day, unless one was chosen. */
 function useTodaysDate<Form extends DocumentForm>(
   { date, moveTo }: DocumentDescription<any, Form>,
-  { getState, getUntouched, fillIn }: FormDraft,
+  { getState, getUntouched, isSaving, update }: FormDraft,
   isNew: boolean,
 ) {
   function moveToToday() {
-    const { values } = getState();
+    const [{ filled, values }, untouched] = [getState(), getUntouched()];
     const written = values[date] as string;
-    const isChosen = written !== getUntouched()[date];
-    if (isNew && !isChosen && !isSameDay(parseISO(written), now())) fillIn(moveTo(values, now()));
+    const isChosen = written !== untouched[date];
+    const today = now();
+    if (!isNew || isChosen || isSaving() || isSameDay(parseISO(written), today)) return;
+    // What follows from the date may have been chosen all the same: how long the customer has to pay.
+    const move = (form: object) => moveTo(form as Form, today);
+    update({ filled: { ...filled, ...move(untouched) }, values: { ...values, ...move(values) } });
   }
   const latest = useUpdatingRef(moveToToday);
   useAppState({ onForeground: moveToToday });
-  useEffect(() => latest.current(), [latest]);
+  useEffect(() => {
+    latest.current();
+    // Some are written over midnight.
+    const timer = setInterval(() => latest.current(), MINUTE_MS);
+    return () => clearInterval(timer);
+  }, [latest]);
 }
 
+const MINUTE_MS = 60_000;
 const { space } = theme.tokens;
 const styles = StyleSheet.create({
   deletion: { marginHorizontal: space[3], marginBottom: space[8] },

@@ -5,6 +5,7 @@ import { useSetAnchor } from '@/core/navigation/usePicked';
 import { getAddressString } from '@/customers/addresses';
 import { getJobLabel } from '@/jobs/labels';
 import { findPrimaryContact } from '@/jobs/primaryContact';
+import { RetryStrip } from '@/ui/frame/RetryStrip';
 import { LargeActionCard } from '@/ui/kit/LargeActionCard';
 import { P, Strong } from '@/ui/kit/P';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
@@ -16,7 +17,8 @@ export function LinkedJobSection({ form }: { form: DocumentForm }) {
   const selectJob = useNavigateToSelectJob();
   const { params } = useRoute();
   const id = form.jobId ?? '';
-  const job = useJobCardDetails({ variables: { id }, skip: !id }).data?.job;
+  const jobQuery = useJobCardDetails({ variables: { id }, skip: !id });
+  const job = jobQuery.data?.job;
 
   const pick = () =>
     selectJob(
@@ -30,6 +32,14 @@ export function LinkedJobSection({ form }: { form: DocumentForm }) {
   const place = job && getAddressString(job.address);
   const customer = job && findPrimaryContact(job).contact?.fullName;
 
+  if (jobQuery.error && !job)
+    return (
+      <RetryStrip
+        message="Failed to load the job"
+        error={jobQuery.error}
+        retry={jobQuery.refetch}
+      />
+    );
   return (
     <LargeActionCard testID="linked-job-input" onPress={pick}>
       <SummaryItem label="Job">
@@ -42,6 +52,8 @@ export function LinkedJobSection({ form }: { form: DocumentForm }) {
               <Strong>{[customer, place].filter(Boolean).join(', ')}</Strong>
             </P>
           </>
+        ) : jobQuery.loading ? (
+          <P.Skeleton characters={16} />
         ) : (
           <P color="dark">Tap to select a job</P>
         )}

@@ -29,7 +29,8 @@ test.each([
 });
 
 test('what was emptied is cleared, and addresses stay as they are where none can be chosen', () => {
-  const openLine = { at: 0, item: form.lineItems[0] };
+  const [item] = form.lineItems;
+  const openLine = { at: 0, item, from: item };
   const emptied = { ...form, additionalComment: '', discountType: undefined, openLine };
   const input = invoices.toInput(emptied, { withAddresses: false });
   expect(input).toMatchObject({ additionalComment: null, discountType: null, jobId: null });

@@ -9,7 +9,7 @@ import { UpdateInvoiceDocument } from '@/api/generated/UpdateInvoice';
 import { InvoiceOrderBy, type InvoiceInput } from '@/api/types';
 import { fetchNow } from '@/core/data/fetchNow';
 import type { Before } from '@/core/writes/sendOnce';
-import type { DocumentDescription } from '../description';
+import { mutation, pdfMutation, query, type DocumentDescription } from '../description';
 import { moveInvoice } from '../priced/dueDate';
 import { isSameMoment } from '../priced/pricedForm';
 import { trackInvoice } from './invoiceEvents';
@@ -27,12 +27,12 @@ export const invoices: DocumentDescription<StoredInvoice, InvoiceData, InvoiceIn
   typename: 'Invoice',
   word: 'invoice',
 
-  get: { document: GetInvoiceDocument, field: 'invoice' },
-  create: { document: CreateInvoiceDocument, field: 'createInvoice' },
-  update: { document: UpdateInvoiceDocument, field: 'updateInvoice' },
-  remove: { document: DeleteInvoiceDocument, field: 'deleteInvoice' },
-  markAsSent: { document: MarkInvoiceAsSentDocument, field: 'markInvoiceAsSent' },
-  pdf: { document: GenerateInvoicePdfDocument, field: 'generateInvoicePdf', link: 'invoiceUrl' },
+  get: query(GetInvoiceDocument, 'invoice'),
+  create: mutation(CreateInvoiceDocument, 'createInvoice'),
+  update: mutation(UpdateInvoiceDocument, 'updateInvoice'),
+  remove: mutation(DeleteInvoiceDocument, 'deleteInvoice'),
+  markAsSent: mutation(MarkInvoiceAsSentDocument, 'markInvoiceAsSent'),
+  pdf: pdfMutation(GenerateInvoicePdfDocument, 'generateInvoicePdf', 'invoiceUrl'),
   stale: [
     'GetInvoice',
     'GetInvoicesV2',

@@ -1,6 +1,6 @@
-import { equal } from '@wry/equality';
 import { StyleSheet, View } from 'react-native';
 import type { LineItemInput } from '@/api/types';
+import { isSame } from '@/core/drafts/rebase';
 import { fullyFormatAsMoney } from '@/core/money';
 import { leavingQuestion } from '@/core/navigation/useGoBackConfirmation';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
@@ -13,7 +13,7 @@ import { P } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
 import { LineItemSheet } from './LineItemSheet';
-import type { OpenLine, PricedForm } from './pricedForm';
+import { readOpenLine, type PricedForm } from './pricedForm';
 
 type Lines = Pick<PricedForm, 'lineItems' | 'openLine'>;
 type Props = Lines & {
@@ -31,18 +31,19 @@ export function LineItemsInputGroup({
   isTaxEnabled,
   defaultTaxPercentage,
 }: Props) {
-  const getItem = (at: number): LineItemInput =>
-    lineItems[at] ?? {
-      description: '',
-      amount: 0,
-      quantity: 1,
-      taxPercentage: defaultTaxPercentage,
-    };
-  const open = (at: number) => onChange({ openLine: { at, item: getItem(at) } });
+  const newLine: LineItemInput = {
+    description: '',
+    amount: 0,
+    quantity: 1,
+    taxPercentage: defaultTaxPercentage,
+  };
+  const open = (at: number, item = newLine) => onChange({ openLine: { at, item, from: item } });
   const close = (changed = lineItems) => onChange({ lineItems: changed, openLine: undefined });
 
-  const [leave] = useAsyncAction(async ({ at, item }: OpenLine) => {
-    if (equal(item, getItem(at)) || (await saysYes(leavingQuestion))) close();
+  const opened = openLine && readOpenLine(openLine, lineItems);
+  const stored = opened?.stored;
+  const [leave] = useAsyncAction(async (item: LineItemInput) => {
+    if (isSame(item, stored ?? newLine) || (await saysYes(leavingQuestion))) close();
   });
 
   return (
@@ -50,25 +51,31 @@ export function LineItemsInputGroup({
       <Heading3 style={styles.heading}>Items</Heading3>
       <Stack dividers>
         {lineItems.map((item, index) => (
-          <LineItem key={item.id ?? index} item={item} onPress={() => open(index)} />
+          <LineItem key={item.id ?? index} item={item} onPress={() => open(index, item)} />
         ))}
         <ActionCard
           label="Add Item"
           icon="plus"
           color="action"
-          onPress={() => open(lineItems.length)}
+          onPress={() => open(-1)}
           testID="add-item-button"
         />
       </Stack>
-      {openLine && (
+      {opened && (
         <LineItemSheet
-          item={openLine.item}
-          isNew={openLine.at === lineItems.length}
+          item={opened.item}
+          isNew={!stored}
           isTaxEnabled={isTaxEnabled}
           onChange={(item) => onChange({ openLine: { ...openLine, item } })}
-          onSave={() => close(Object.assign([...lineItems], { [openLine.at]: openLine.item }))}
-          onDelete={() => close(lineItems.filter((_, index) => index !== openLine.at))}
-          onClose={() => leave(openLine)}
+          onSave={() =>
+            close(
+              stored
+                ? lineItems.map((each) => (each === stored ? opened.item : each))
+                : [...lineItems, opened.item],
+            )
+          }
+          onDelete={() => close(lineItems.filter((each) => each !== stored))}
+          onClose={() => leave(opened.item)}
         />
       )}
     </View>

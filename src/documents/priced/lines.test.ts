@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { getDueDateLabel, moveInvoice, toDueDate } from './dueDate';
 import { calculateTotals, editQuantity, generateDiscountLabel, getPaid } from './lineItems';
+import { readOpenLine } from './pricedForm';
 
 test.each([
   ['2026-03-10T09:00:00Z', '2026-03-17', '7 days (17 Mar)'],
@@ -70,4 +71,20 @@ test.each([
   [{ paymentToDate: 120, paidAt }, 120],
 ])('of £114 with %j, £%d are paid', (invoice, paid) => {
   expect(getPaid(114, invoice)).toBe(paid);
+});
+
+const tap = { id: 'tap', description: 'Tap', amount: 10, quantity: 1 };
+const valve = { ...tap, id: 'valve', description: 'Valve' };
+const fee = { description: 'Call-out', amount: 60, quantity: 1 };
+const [dearTap, twoTaps] = [
+  { ...tap, amount: 12 },
+  { ...tap, quantity: 2 },
+];
+test.each([
+  ['a new one, where others were added', -1, fee, fee, [tap, valve], undefined, fee],
+  ['one behind another that went', 1, valve, valve, [valve], valve, valve],
+  ['one that went itself', 1, valve, valve, [tap], undefined, { ...valve, id: undefined }],
+  ['one that was changed', 0, tap, twoTaps, [dearTap], dearTap, { ...dearTap, quantity: 2 }],
+])('of the lines elsewhere, the open one is %s', (_, at, from, item, lines, stored, shown) => {
+  expect(readOpenLine({ at, from, item }, lines)).toEqual({ stored, item: shown });
 });

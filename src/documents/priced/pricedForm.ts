@@ -1,5 +1,6 @@
 import { differenceInSeconds } from 'date-fns/differenceInSeconds';
 import type { LineItemInput } from '@/api/types';
+import { rebase } from '@/core/drafts/rebase';
 import { parseISO } from '@/core/time/dates';
 import { nullify } from '@/core/writes/nullify';
 import type { DocumentForm, StoredDocument } from '../description';
@@ -17,10 +18,18 @@ type Price = {
 
 /** What is typed in a line's sheet. Its form holds it, so that the phone keeps it as well. */
 export type OpenLine = {
-  /** Its place; the one after the last is a new line. */
+  /** Its place as it was opened; -1 for a new line. */
   at: number;
   item: LineItemInput;
+  /** What it opened with. */
+  from: LineItemInput;
 };
+
+/** The open line on top of the lines as they are now: some may have come, gone or changed elsewhere. */
+export function readOpenLine({ at, item, from }: OpenLine, lineItems: LineItemInput[]) {
+  const stored = item.id ? lineItems.find(({ id }) => id === item.id) : lineItems[at];
+  return { stored, item: stored ? rebase(item, from, stored) : { ...item, id: undefined } };
+}
 
 /** What the forms of invoices and quotes have in common. */
 export type PricedForm = DocumentForm &

@@ -9,7 +9,7 @@ import { UpdateQuoteDocument } from '@/api/generated/UpdateQuote';
 import { QuoteOrderBy, type EditQuoteScreenQuoteFragment, type QuoteInput } from '@/api/types';
 import { fetchNow } from '@/core/data/fetchNow';
 import type { Before } from '@/core/writes/sendOnce';
-import type { DocumentDescription } from '../description';
+import { mutation, pdfMutation, query, type DocumentDescription } from '../description';
 import { findLineProblem } from '../priced/lineItems';
 import { isSameMoment, toPricedForm, toPricedInput, type PricedForm } from '../priced/pricedForm';
 import { trackQuote } from './quoteEvents';
@@ -28,12 +28,12 @@ export const quotes: DocumentDescription<Quote, QuoteData, QuoteInput> = {
   typename: 'Quote',
   word: 'quote',
 
-  get: { document: GetQuoteDocument, field: 'quote' },
-  create: { document: CreateQuoteDocument, field: 'createQuote' },
-  update: { document: UpdateQuoteDocument, field: 'updateQuote' },
-  remove: { document: DeleteQuoteDocument, field: 'deleteQuote' },
-  markAsSent: { document: MarkQuoteAsSentDocument, field: 'markQuoteAsSent' },
-  pdf: { document: GenerateQuotePdfDocument, field: 'generateQuotePdf', link: 'quoteUrl' },
+  get: query(GetQuoteDocument, 'quote'),
+  create: mutation(CreateQuoteDocument, 'createQuote'),
+  update: mutation(UpdateQuoteDocument, 'updateQuote'),
+  remove: mutation(DeleteQuoteDocument, 'deleteQuote'),
+  markAsSent: mutation(MarkQuoteAsSentDocument, 'markQuoteAsSent'),
+  pdf: pdfMutation(GenerateQuotePdfDocument, 'generateQuotePdf', 'quoteUrl'),
   stale: ['GetQuote', 'GetQuotesV2', 'Quotes', 'GetQuoteStats', 'JobInfo', 'JobInfoNew'],
 
   openDetails: (navigation, quoteId) => navigation.navigate('QuoteDetails', { quoteId }),

@@ -60,13 +60,13 @@ export function SMSActionSheet({ view, isVisible, dismiss }: JobSheetProps) {
 const describe = ({ tags, ...contact }: JobContact) =>
   getContactFullName(contact) + (tags?.length ? ` (${tags.join(', ')})` : '');
 
-function toRows(contact: JobContact | undefined, use: (number: string) => void) {
+function toRows(contact: JobContact | undefined, onPick: (number: string) => void) {
   const numbers = getPhoneNumbers(contact);
   if (numbers.length === 0)
     return [{ label: '', description: 'No number available', action: () => {} }];
   return numbers.map(({ label, phoneNumber }) => ({
     label: label.charAt(0).toUpperCase() + label.slice(1),
     description: phoneNumber,
-    action: () => use(phoneNumber),
+    action: () => onPick(phoneNumber),
   }));
 }

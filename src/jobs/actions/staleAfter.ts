@@ -1,24 +1,15 @@
-import { AppointmentsDocument } from '@/api/generated/Appointments';
-import { BookingDayDocument } from '@/api/generated/BookingDay';
-import { CalendarDocument } from '@/api/generated/Calendar';
-import { CalendarJobsDocument } from '@/api/generated/CalendarJobs';
-import { CalendarWithJobDocument } from '@/api/generated/CalendarWithJob';
-import { CompletedJobsDocument } from '@/api/generated/CompletedJobs';
-import { GetJobStatsDocument } from '@/api/generated/GetJobStats';
-import { GetJobTypeStatsDocument } from '@/api/generated/GetJobTypeStats';
-import { NearbyUnbookedAppointmentsDocument } from '@/api/generated/NearbyUnbookedAppointments';
-import { PaginatedJobsDocument } from '@/api/generated/PaginatedJobs';
+import type { QueryName } from '@/api/generated/operationNames';
 
-const lists = [AppointmentsDocument, PaginatedJobsDocument];
-const counts = [GetJobStatsDocument, GetJobTypeStatsDocument];
-const everywhere = [
+const lists: QueryName[] = ['Appointments', 'PaginatedJobs'];
+const counts: QueryName[] = ['GetJobStats', 'GetJobTypeStats'];
+const everywhere: QueryName[] = [
   ...lists,
   ...counts,
-  CalendarDocument,
-  CalendarWithJobDocument,
-  CalendarJobsDocument,
-  BookingDayDocument,
-  NearbyUnbookedAppointmentsDocument,
+  'Calendar',
+  'CalendarWithJob',
+  'CalendarJobs',
+  'BookingDay',
+  'NearbyUnbookedAppointments',
 ];
 
 /**
@@ -32,5 +23,5 @@ export const staleAfter = {
   booked: everywhere,
   autobooked: [...lists, ...counts],
   /** Marked as done, or not done after all. */
-  completed: [PaginatedJobsDocument, CompletedJobsDocument, ...counts],
-};
+  completed: ['PaginatedJobs', 'CompletedJobs', ...counts],
+} satisfies Record<string, QueryName[]>;

@@ -1,4 +1,3 @@
-import { Text } from 'react-native';
 import { env } from '@/core/env';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { openPhone } from '@/device/links';
@@ -22,9 +21,9 @@ export function NoApprovalText({ options }: FieldProps) {
       </Heading3>
       <P align="center">
         Please call{' '}
-        <Text role="link" onPress={() => openPhone(env.COSTS_AUTHORISATION_PHONE)}>
-          <Strong color="action">{env.COSTS_AUTHORISATION_PHONE}</Strong>
-        </Text>
+        <Strong role="link" color="action" onPress={() => openPhone(env.COSTS_AUTHORISATION_PHONE)}>
+          {env.COSTS_AUTHORISATION_PHONE}
+        </Strong>
         , option 2
       </P>
       <CTAButton onPress={accept}>OK</CTAButton>

@@ -37,6 +37,8 @@ export const getFieldName = (errorName: string) => errorName.split('[')[0];
 export function createForm(
   from: FormValues = {},
   draft: DraftStore<FormValues> = createDraft<FormValues>({ from, values: from }),
+  /** Of a stored thing; something new is known by its draft alone. */
+  name?: string,
 ) {
   let initial = draft.getState().values;
   const rules = createFormRules();
@@ -75,6 +77,9 @@ export function createForm(
     },
     /** Also before the field has registered, as it is first drawn. */
     getValue: (name: string) => (name in state.values ? state.values[name] : initial[name]),
+
+    /** Names one of its fields among those of all forms, also after a restart. */
+    toPlace: (field: string) => `${name ?? draft.getState().id}/${field}`,
 
     /** The names of all that has been on the form, also of what has left it. */
     getAsked: rules.getNames,

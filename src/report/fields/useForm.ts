@@ -9,7 +9,7 @@ export const useForm = (initial?: FormValues) => useState(() => createForm(initi
 /** A form whose values outlive it until they are saved or given up; `draft` is what its frame asks for. */
 export function useKeptForm(name: string, from: FormValues, options?: { isNew: boolean }) {
   const kept = useDraft(name, from, options);
-  const [form] = useState(() => createForm(from, kept));
+  const [form] = useState(() => createForm(from, kept, options?.isNew ? undefined : name));
   const withReload =
     <Args extends unknown[], Result>(change: (...args: Args) => Result) =>
     (...args: Args) => {

@@ -16,6 +16,7 @@ import { deleteReportItem, getSavedValues, saveReportSection } from '../sheet/re
 import { getSectionTitle } from '../sheet/sectionKinds';
 import { openSectionForm, readOpenSection, type OpenSection } from './openSectionForm';
 import { SectionRows } from './SectionRows';
+import { toSectionQuestion } from './toSectionQuestion';
 
 type Props = {
   opened: OpenSection;
@@ -44,31 +45,38 @@ const deletion: Question = {
 export function SectionSheet({ opened, section, report, onSave, onOpen, children }: Props) {
   const { name, itemKey } = opened;
   const saved = getSavedValues(report, name, itemKey);
-  const [{ form, from }] = useState(() => openSectionForm(section, report, opened));
+  const [{ id, form, from, clashes }] = useState(() => openSectionForm(section, report, opened));
   const close = () => onOpen();
   const latest = useUpdatingRef(onOpen);
   // It ends before the fields leave the closing form.
   const read = useCallback(
-    () => ({ name, itemKey, typed: { values: form.getState().values, from } }),
-    [name, itemKey, form, from],
+    () => ({ id, name, itemKey, typed: { values: form.getState().values, from, clashes } }),
+    [id, name, itemKey, form, from, clashes],
   );
-  useLayoutEffect(() => form.subscribe(() => latest.current(read())), [form, latest, read]);
+  useLayoutEffect(() => {
+    const tell = () => latest.current(read());
+    // After a restart it is the same one.
+    tell();
+    return form.subscribe(tell);
+  }, [form, latest, read]);
 
   const [leave] = useAsyncAction(async () => {
     if (!form.isChanged() || (await saysYes(leavingQuestion))) close();
   });
 
-  function save() {
+  const [save] = useAsyncAction(async () => {
     Keyboard.dismiss();
     // What is typed into a search but not chosen.
     if (!passes(form, section.fields ?? [])) return;
     const written = read();
+    const replaced = readOpenSection(section, report, written).clashes ?? [];
+    if (replaced.length > 0 && !(await saysYes(toSectionQuestion(section, replaced)))) return;
     onSave((latest) => {
       const { values } = readOpenSection(section, latest, written);
       return saveReportSection(latest, section, { values, itemKey });
     });
     close();
-  }
+  });
 
   const [remove] = useAsyncAction(async () => {
     if (!(await saysYes(deletion))) return;

@@ -1,5 +1,4 @@
-import { createDraft } from '@/core/drafts/draft';
-import { rebase } from '@/core/drafts/rebase';
+import { createDraft, type Kept } from '@/core/drafts/draft';
 import { randomUUID } from '@/device/randomUUID';
 import { createForm } from '../fields/form';
 import type { SectionDefinition } from '../sheet/definition';
@@ -8,11 +7,13 @@ import { getSavedValues, getStoredName, openReportSection } from '../sheet/repor
 
 /** A section of a page while it is open. */
 export type OpenSection = {
+  /** Names its form, also after a restart. */
+  id?: string;
   name: string;
   /** In a repeating section: the item's, or a new one. */
   itemKey?: string;
   /** What is on its form, and what that opened with: the phone may end the app behind the camera. */
-  typed?: { values: Values; from: Values };
+  typed?: Pick<Kept<Values>, 'from' | 'values' | 'clashes'>;
 };
 
 /** What a section's form shows: what is typed there, on top of what the report has of it by now. */
@@ -22,16 +23,20 @@ export function readOpenSection(
   { name, itemKey, typed }: OpenSection,
 ) {
   const saved = getSavedValues(report, name, itemKey);
-  const from = openReportSection(section, saved, itemKey ?? randomUUID());
-  return { from, values: typed ? rebase(typed.values, typed.from, from) : from };
+  const stored = openReportSection(section, saved, itemKey ?? randomUUID());
+  const draft = createDraft<Values>(typed ?? { from: stored, values: stored });
+  draft.putOn(stored);
+  const { from, values, clashes } = draft.getState();
+  return { from, values, clashes };
 }
 
 /** A copy to edit. All answers stay in it, also those of a field that has left the form: it may come back. */
 export function openSectionForm(section: SectionDefinition, report: Report, opened: OpenSection) {
-  const draft = createDraft<Values>(readOpenSection(section, report, opened));
-  const { from } = draft.getState();
+  const { id = randomUUID() } = opened;
+  const draft = createDraft<Values>({ ...readOpenSection(section, report, opened), id });
+  const { from, clashes } = draft.getState();
   const form = createForm(from, draft);
   const names = [...Object.keys(from), ...(section.fields ?? []).map(getStoredName)];
   for (const each of new Set(names)) form.register(each);
-  return { form, from };
+  return { id, form, from, clashes };
 }

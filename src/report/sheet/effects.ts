@@ -1,5 +1,5 @@
 import type { Rule, SectionDefinition } from './definition';
-import { setSection, type Report } from './report';
+import { setSection, type Report, type Values } from './report';
 
 type Photo = { url: string; description?: string };
 
@@ -24,13 +24,9 @@ export const applyEffects = (report: Report, { effects }: SectionDefinition) =>
     report,
   );
 
-/** Whether the job costs have to wait for it: opened before, they would undo the change. */
-export const changesCosts = ({ effects }: SectionDefinition) =>
-  Boolean(effects?.some(({ rule }) => rule === 'setRateType'));
-
-/** Help by phone: there is no room for labour or parts. */
-export const hasPhoneRate = ({ sections }: Report) =>
-  sections['job-costs']?.rateType === 'phone_fix';
+/** Whether the job turned out to be help by phone since costs were opened: it has no room for labour or parts. */
+export const areCostsOutdated = ({ sections }: Report, opened: Values) =>
+  sections['job-costs']?.rateType === 'phone_fix' && opened.rateType !== 'phone_fix';
 
 /** Those that this version of the app can't run. */
 export const getUnknownEffects = ({ effects }: SectionDefinition) =>

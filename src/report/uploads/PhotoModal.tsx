@@ -15,6 +15,8 @@ type Props = {
   isVisible: boolean;
   onDismiss(): void;
   allowMultiple?: boolean;
+  /** The field that gets them, if they come after a restart. */
+  taker?: string;
   /** Gets what ends when they are ready, or when there are none. */
   waitFor?<Pictures>(picking: Promise<Pictures>): Promise<Pictures>;
   /** With one picture at least. They are on the phone, not yet in the store. */
@@ -28,6 +30,7 @@ export function PhotoModal({
   isVisible,
   onDismiss,
   allowMultiple,
+  taker,
   waitFor = (picking) => picking,
   onSuccess,
   children,
@@ -39,8 +42,8 @@ export function PhotoModal({
     },
     onError: (error) => tellFailure(error, 'Failed to upload photo'),
   });
-  const openCamera = () => takePhoto(LONGEST_SIDE);
-  const openLibrary = () => choosePhotos(LONGEST_SIDE, { several: allowMultiple });
+  const openCamera = () => takePhoto(LONGEST_SIDE, { taker });
+  const openLibrary = () => choosePhotos(LONGEST_SIDE, { taker, several: allowMultiple });
 
   return (
     <ActionModal dividers={false} isVisible={isVisible} onDismiss={onDismiss} label="Photo">

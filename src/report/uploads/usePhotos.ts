@@ -1,12 +1,12 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { errorReporter } from '@/device/errorReporter';
 import type { ImageFile } from '@/device/images';
-import { findLostPhotos } from '@/device/photos';
+import { findLostPhotos, type takePhoto } from '@/device/photos';
 import type { Form } from '../fields/form';
 import { useField } from '../fields/useForm';
 import { getRowKey, useRows } from '../fields/useRows';
@@ -19,10 +19,11 @@ import { sendPhoto } from './sendPhotos';
  * with their report.
  */
 export function usePhotos(form: Form, name: string, jobSheetId = '') {
-  const client = useApolloClient();
+  const client = useDataClient();
   const tellFailure = useTellFailure();
   const fail = (error: unknown) => tellFailure(error, 'Failed to upload photo');
   const longestSide = jobSheetId ? 1000 : 500;
+  const taker = form.toPlace(name);
   const checkRow = jobSheetId ? findPhotoProblems : undefined;
   const { rows, add, change, amend, remove } = useRows<Photo>(form, name, checkRow);
   /** Pictures that are still being made smaller: to save now would lose them. */
@@ -69,14 +70,14 @@ export function usePhotos(form: Form, name: string, jobSheetId = '') {
   }
 
   const [pick, isPicking] = useAsyncAction(
-    (open: (longestSide: number) => Promise<ImageFile[]>) => waitFor(open(longestSide)),
+    (open: typeof takePhoto) => waitFor(open(longestSide, { taker })),
     { onComplete: (photos) => photos.forEach(addPicture), onError: fail },
   );
 
   // The phone may have ended the app behind its camera, or while a photo was on its way.
   useEffectOnce(() => {
     for (const photo of rows) if (photo.picture) void send(getRowKey(photo), photo.picture);
-    void findLostPhotos(longestSide).then(
+    void findLostPhotos(longestSide, taker).then(
       (photos) => photos.forEach(addPicture),
       errorReporter.captureException,
     );
@@ -95,5 +96,5 @@ export function usePhotos(form: Form, name: string, jobSheetId = '') {
       remove: () => remove(key),
     };
   });
-  return { photos, pick, isPicking, waitFor, addPicture };
+  return { photos, pick, isPicking, taker, waitFor, addPicture };
 }

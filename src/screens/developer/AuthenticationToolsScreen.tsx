@@ -1,5 +1,5 @@
 import { useAuth } from '@/core/session/AuthProvider';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { clipboard } from '@/device/clipboard';
 import { randomUUID } from '@/device/randomUUID';
@@ -13,11 +13,10 @@ import { ToolPage } from './ToolPage';
 /** Breaks the session on purpose, to see how it mends itself, or ends. */
 export function AuthenticationToolsScreen() {
   const { user, accessToken, refreshToken } = useAuth();
-  const { showToast } = useToast();
   const [copyId] = useAsyncAction(async () => {
     if (!user) return;
     await clipboard.copy(user.userId);
-    showToast('Tradesperson ID copied to clipboard', { mode: 'success' });
+    mainToasts.showToast('Tradesperson ID copied to clipboard', { mode: 'success' });
   });
   const [run] = useAsyncAction((action: () => Promise<void>) => action());
   const actions = [

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useObservedState } from '@/core/react/observe';
 import { restartWasTriggered } from '@/core/stores';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { DATE_LAST_USED_APP_KEY } from '@/core/version/newVersion';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { clipboard } from '@/device/clipboard';
@@ -20,7 +20,6 @@ const dates = [{ key: DATE_LAST_USED_APP_KEY, label: 'Last used', name: 'last us
 
 /** Where updates over the air stand, and every way to start one by hand. */
 export function CodePushScreen() {
-  const { showToast } = useToast();
   const { status } = useUpdateStatus();
   const hasRestarted = useObservedState(restartWasTriggered);
   const [running, setRunning] = useState(updates.running);
@@ -29,7 +28,7 @@ export function CodePushScreen() {
 
   const [copyKey] = useAsyncAction(async () => {
     await clipboard.copy(running?.channel ?? '');
-    showToast('Deployment key copied to clipboard', { mode: 'success' });
+    mainToasts.showToast('Deployment key copied to clipboard', { mode: 'success' });
   });
   const [sync] = useAsyncAction(updates.syncNow);
   const [restart] = useAsyncAction(updates.restart);

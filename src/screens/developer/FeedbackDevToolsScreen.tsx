@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { GetFeedbackDocument, useGetFeedback } from '@/api/generated/GetFeedback';
+import { useGetFeedback } from '@/api/generated/GetFeedback';
 import { RecordFeedbackActivityDocument } from '@/api/generated/RecordFeedbackActivity';
 import { RemoveFeedbackActivityDocument } from '@/api/generated/RemoveFeedbackActivity';
 import { usePullToRefreshQuery } from '@/api/pullToRefresh';
@@ -24,7 +24,7 @@ export function FeedbackDevToolsScreen() {
   const [key, setKey] = useState('');
   const [write, isDeleting] = useWrite(RemoveFeedbackActivityDocument, {
     failure: 'Feedback removal failed',
-    refetch: [GetFeedbackDocument],
+    refetch: ['GetFeedback'],
   });
   const remove = (ids: string[]) => write({ ids });
   const [trigger, isTriggering] = useWrite(RecordFeedbackActivityDocument, {

@@ -1,10 +1,10 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImpersonateUserDocument } from '@/api/generated/ImpersonateUser';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useCancelImpersonation, useImpersonate } from '@/core/session/impersonation';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { Screen } from '@/ui/frame/Screen';
@@ -14,9 +14,8 @@ import { theme } from '@/ui/theme';
 
 /** Staff sign in as an engineer, to see what the engineer sees, and come back. */
 export function ImpersonateTradespersonScreen() {
-  const client = useApolloClient();
+  const client = useDataClient();
   const tellFailure = useTellFailure();
-  const { showToast } = useToast();
   const isImpersonated = Boolean(useAuth().user?.extraClaims.ipb);
   const [emailAddress, setEmailAddress] = useState('');
 
@@ -28,7 +27,7 @@ export function ImpersonateTradespersonScreen() {
         variables: { emailAddress },
       });
       await impersonate(data!.impersonateUser);
-      showToast(`Logged in as ${emailAddress}`, { mode: 'success' });
+      mainToasts.showToast(`Logged in as ${emailAddress}`, { mode: 'success' });
     },
     { onError: (error) => tellFailure(error, `Could not login as ${emailAddress}`) },
   );

@@ -1,8 +1,8 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { addSkill } from '@/core/skills/addSkill';
 import { useAppVersion } from '@/core/version/appVersion';
@@ -20,7 +20,7 @@ export function CustomDrawerContent({ isOpen }: { isOpen: boolean }) {
   useRefetchOnFocus(details);
   const tradesperson = details.data?.tradesperson;
 
-  const client = useApolloClient();
+  const client = useDataClient();
   useEffect(() => {
     if (isOpen) void addSkill('explore_the_menu', client);
   }, [isOpen, client]);

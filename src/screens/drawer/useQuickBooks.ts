@@ -3,7 +3,7 @@ import { useQuickBooksAuthUrl } from '@/api/generated/QuickBooksAuthUrl';
 import { RevokeQuickBooksAuthDocument } from '@/api/generated/RevokeQuickBooksAuth';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { useFlag } from '@/core/flags/flags';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
 import { ask } from '@/device/ask';
@@ -23,7 +23,6 @@ const revocation = {
 /** Whether the engineer's accounts are linked, as the gateway knows it, and how to change that. */
 export function useQuickBooks() {
   const isOffered = useFlag('showQuickBooksIntegration');
-  const { showToast } = useToast();
   const configuration = useAppConfiguration();
   useRefetchOnFocus(configuration);
   const { data, loading: isAddressLoading } = useQuickBooksAuthUrl();
@@ -37,7 +36,7 @@ export function useQuickBooks() {
       return ask('Unsupported', "Sorry, this device doesn't support the QuickBooks integration.");
 
     const authUrl = data?.quickBooksAuthUrl?.authUrl;
-    if (!authUrl) return showToast("Couldn't connect to QuickBooks", { mode: 'error' });
+    if (!authUrl) return mainToasts.showToast("Couldn't connect to QuickBooks", { mode: 'error' });
     await inAppBrowser.openSession(authUrl, RETURN_LINK);
     await configuration.refetch();
   });

@@ -5,7 +5,7 @@ import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useMergeQueries, useParseQuery } from '@/api/queryResults';
 import { trackEvent } from '@/core/services/analytics';
 import { useAuth } from '@/core/session/AuthProvider';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
 import { useWrite } from '@/core/writes/useWrite';
 import { openWeb } from '@/device/links';
@@ -49,7 +49,6 @@ function Consent({ terms, onAccept, isAcceptBusy }: Props & { terms: ReturnType<
   const [agrees, setAgrees] = useState(false);
   const [wantsMarketing, setWantsMarketing] = useState(false);
   const { logoutUser } = useAuth();
-  const { showToast } = useToast();
   const { checkNetworkBeforePress } = useNetworkCheck();
 
   const [giveConsent, busy] = useWrite(GiveConsentDocument, {
@@ -62,7 +61,8 @@ function Consent({ terms, onAccept, isAcceptBusy }: Props & { terms: ReturnType<
   });
 
   const accept = checkNetworkBeforePress(() => {
-    if (!agrees) return showToast('You must accept terms to continue', { mode: 'error' });
+    if (!agrees)
+      return mainToasts.showToast('You must accept terms to continue', { mode: 'error' });
     const consent = toConsent(terms, wantsMarketing, phone.model);
     if (consent.length > 0) void giveConsent({ consent });
   });

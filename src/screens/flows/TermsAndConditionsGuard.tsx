@@ -1,6 +1,6 @@
-import { useApolloClient } from '@apollo/client/react';
 import type { ReactNode } from 'react';
 import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useApolloEvents } from '@/core/events';
 import { useFlag } from '@/core/flags/flags';
 import { bringToFront } from '@/core/navigation/ref';
@@ -13,7 +13,7 @@ import { useAsyncAction } from '@/core/writes/useAsyncAction';
  */
 export function TermsAndConditionsGuard({ children }: { children: ReactNode }) {
   const isOn = useFlag('captureTandCs');
-  const client = useApolloClient();
+  const client = useDataClient();
 
   const [checkTerms] = useAsyncAction(async () => {
     const { data } = await client.query({

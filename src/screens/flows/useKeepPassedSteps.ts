@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
 import { CompletedTrainTracksDocument } from '@/api/generated/CompletedTrainTracks';
 import { PartnerSettingsDocument } from '@/api/generated/PartnerSettings';
 import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
+import { useDataClient } from '@/core/data/useDataClient';
 import { getPermissions, toPartners } from '@/core/partners/partnerRules';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useTimeout } from '@/core/time/useTimers';
@@ -16,7 +16,7 @@ const AFTER_MS = 3000;
 
 /** Finds out for the next start whether this engineer has first steps left. */
 export function useKeepPassedSteps() {
-  const client = useApolloClient();
+  const client = useDataClient();
   const { user } = useAuth();
 
   async function check() {

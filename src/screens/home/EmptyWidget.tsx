@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { BaseText } from '@/ui/kit/BaseText';
 import { Card } from '@/ui/kit/Card';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { Heading3 } from '@/ui/kit/Heading';
@@ -16,9 +17,9 @@ type Props = {
 /** Stands in for figures where there is nothing to count, with the way to change that. */
 export const EmptyWidget = ({ banner, heading, subtitle, buttonText, onPress }: Props) => (
   <Card style={styles.card}>
-    <Text allowFontScaling={false} aria-hidden style={styles.banner}>
+    <BaseText aria-hidden base={styles.banner}>
       {banner}
-    </Text>
+    </BaseText>
     <View>
       <Heading3 align="center">{heading}</Heading3>
       <P align="center" color="dark">

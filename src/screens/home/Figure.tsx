@@ -8,15 +8,15 @@ type Props = {
   children?: ReactNode;
   /** It couldn't be loaded: nothing turns, and nothing is told as zero. */
   isMissing?: boolean;
-  Text?: ComponentType<{ children: ReactNode }>;
+  Heading?: ComponentType<{ children: ReactNode }>;
 };
 
 /** A number that may still be on its way; its line is as high as it will be. */
-export function Figure({ children, isMissing = false, Text = Heading1 }: Props) {
+export function Figure({ children, isMissing = false, Heading = Heading1 }: Props) {
   const isKnown = children !== undefined;
   return (
     <View style={styles.line}>
-      {isKnown || isMissing ? <Text>{isKnown ? children : '–'}</Text> : <Spinner />}
+      {isKnown || isMissing ? <Heading>{isKnown ? children : '–'}</Heading> : <Spinner />}
     </View>
   );
 }

@@ -1,6 +1,4 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dropDraftsOf } from '@/core/drafts/drawer';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppVersion } from '@/core/version/appVersion';
 import { JobCard } from '@/jobs/cards/JobCard';
@@ -16,6 +14,7 @@ import { P, Strong } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { DisputeCard } from './cards/DisputeCard';
 import { SheetCard } from './cards/SheetCard';
+import { useDropOutdated } from './findUnsaved';
 import { sectionTable } from './sectionTable';
 import { SheetSection } from './SheetSection';
 import { useJobSheet, type JobWithSheet } from './useJobSheet';
@@ -79,10 +78,7 @@ function Instructions({ job }: Props) {
 function Sections({ job }: Props) {
   const isLocked = Boolean(job.jobSheet.submittedAt || job.completedAt);
   const [submit, isSubmitting] = useSubmitSheet(job);
-  const { id } = job.jobSheet;
-  useEffect(() => {
-    if (isLocked) dropDraftsOf(id);
-  }, [isLocked, id]);
+  useDropOutdated(job.jobSheet, isLocked);
   return (
     <>
       {/* What is added while it goes out would never be paid. */}

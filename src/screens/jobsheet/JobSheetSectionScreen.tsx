@@ -90,6 +90,7 @@ function SectionEditor({ job, section }: Opened) {
       look="modal"
       // One that got no answer stays in the drawer, and its card says so.
       draft={{ ...draft, isChanged: () => !draft.getState().isUnsent && draft.isChanged() }}
+      describe={({ applianceType }) => applianceType}
       save={save}
       busy={isDeleting}
     >
@@ -97,7 +98,7 @@ function SectionEditor({ job, section }: Opened) {
         <SectionErrorBoundary message="Something went wrong. Close the section and try again.">
           {Content && <Content form={form} section={section} job={job} />}
         </SectionErrorBoundary>
-        {section.type === 'appliances' && instanceId && (
+        {section.type === 'appliances' && (instanceId || draft.getState().isUnsent) && (
           <ActionCard
             label="Delete Appliance"
             icon="trash"

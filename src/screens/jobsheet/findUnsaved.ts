@@ -1,8 +1,9 @@
-import { useSyncExternalStore } from 'react';
-import { drawerChanges, findDrafts } from '@/core/drafts/drawer';
+import { useEffect, useSyncExternalStore } from 'react';
+import { drawerChanges, dropDrafts, dropDraftsOf, findDrafts } from '@/core/drafts/drawer';
 import { isSame, rebase } from '@/core/drafts/rebase';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import { openSection } from '@/report/sheet/editing';
+import { areCostsOutdated } from '@/report/sheet/effects';
 import { getJobSheetReport } from '@/report/sheet/report';
 import type { JobWithSheet } from './useJobSheet';
 
@@ -12,12 +13,12 @@ type Sheet = JobWithSheet['jobSheet'];
 export const toFormName = (sheetId: string, sectionName: string, itemKey = 'new') =>
   ['jobSheet', sheetId, sectionName, itemKey].join('/');
 
-/** Whether the phone has more of a section than the gateway: a save got no answer, or a link closed the form. */
-function isUnsaved({ id: sheetId, ...sheet }: Sheet, section: SectionDefinition) {
+/** What the phone has more of a section than the gateway: a save got no answer, or a link closed the form. */
+function findUnsavedDrafts({ id: sheetId, ...sheet }: Sheet, section: SectionDefinition) {
   const report = getJobSheetReport(sheet);
   // Its card can give the answer since, and then has no way into the form.
-  if (section.type === 'boiler-customer-signature' && report.sections[section.name]) return false;
-  return findDrafts(toFormName(sheetId, section.name, '')).some((draft) => {
+  if (section.type === 'boiler-customer-signature' && report.sections[section.name]) return [];
+  return findDrafts(toFormName(sheetId, section.name, '')).filter((draft) => {
     const { id, name, values } = draft.getState();
     const key = name.split('/').at(-1);
     // A save may have got through after all.
@@ -28,8 +29,22 @@ function isUnsaved({ id: sheetId, ...sheet }: Sheet, section: SectionDefinition)
 
 /** The first such section. Once the sheet is submitted nobody could send it any more. */
 export const findUnsaved = (sheet: Sheet) =>
-  sheet.definition.definition.sections.find((section) => isUnsaved(sheet, section));
+  sheet.definition.definition.sections.find(
+    (section) => findUnsavedDrafts(sheet, section).length > 0,
+  );
 
-/** For the section's card. */
+/** For the section's card: whether it has to be saved again. */
 export const useIsUnsaved = (sheet: Sheet, section: SectionDefinition) =>
-  useSyncExternalStore(drawerChanges.subscribe, () => isUnsaved(sheet, section));
+  useSyncExternalStore(drawerChanges.subscribe, () =>
+    findUnsavedDrafts(sheet, section).some((draft) => !draft.isSaving()),
+  );
+
+/** Drops what nobody can save any more. */
+export function useDropOutdated({ id, report }: Sheet, isLocked: boolean) {
+  useEffect(() => {
+    if (isLocked) dropDraftsOf(id);
+    const costs = toFormName(id, 'job-costs', '');
+    const now = getJobSheetReport({ report });
+    dropDrafts(({ name, from }) => name.startsWith(costs) && areCostsOutdated(now, from));
+  }, [id, report, isLocked]);
+}

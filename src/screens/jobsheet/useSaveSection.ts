@@ -1,27 +1,20 @@
 import type { ApolloClient } from '@apollo/client';
 import { useDataClient } from '@/core/data/useDataClient';
-import { dropDrafts } from '@/core/drafts/drawer';
 import { rebase } from '@/core/drafts/rebase';
 import type { FormDraft } from '@/core/drafts/useDraft';
-import { toClashQuestion } from '@/core/drafts/useSettle';
 import { trackEvent } from '@/core/services/analytics';
 import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { errorReporter } from '@/device/errorReporter';
 import type { Form, FormValues } from '@/report/fields/form';
 import { passes } from '@/report/fields/passes';
+import { toSectionQuestion } from '@/report/section/toSectionQuestion';
 import { boilerChecks } from '@/report/sheet/boilerChecks';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import { openSection, saveSection } from '@/report/sheet/editing';
-import {
-  changesCosts,
-  getRemovedPhotos,
-  getUnknownEffects,
-  hasPhoneRate,
-} from '@/report/sheet/effects';
+import { areCostsOutdated, getRemovedPhotos, getUnknownEffects } from '@/report/sheet/effects';
 import type { Values } from '@/report/sheet/report';
 import { deletePhotos } from '@/report/uploads/deletePhotos';
 import type { Written } from '@/report/writer';
-import { toFormName } from './findUnsaved';
 import { useChangeReport } from './useChangeReport';
 
 type OpenSection = {
@@ -41,13 +34,14 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
     const asked = form.getAsked();
     // What the app has filled in is written, too.
     const before = draft.getState().from;
-    const clashes = new Set<string>();
+    const clashes = new Set(draft.getState().clashes);
     const merge = (now: Values) =>
       mapValues(typed, (value, name) =>
-        rebase(value, before[name], now[name], () => clashes.add(toTitle(section, name))),
+        rebase(value, before[name], now[name], () => clashes.add(name)),
       );
     const written = await changeReport(
       (report) => {
+        if (section.name === 'job-costs' && areCostsOutdated(report, before)) return report;
         const values = merge(openSection(report, section, itemKey));
         if (clashes.size > 0 && !mayReplace) return undefined;
         return saveSection(report, section, { values, asked, itemKey });
@@ -56,7 +50,7 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
     );
     if (written) followSave(client, sheetId, section, written, typed);
     else if (clashes.size > 0 && !mayReplace)
-      return (await saysYes(toClashQuestion([...clashes]))) ? store(typed, true) : undefined;
+      return (await saysYes(toSectionQuestion(section, clashes))) ? store(typed, true) : undefined;
     return written;
   }
 
@@ -72,9 +66,6 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
 const mapValues = (values: Values, map: (value: unknown, name: string) => unknown): Values =>
   Object.fromEntries(Object.entries(values).map(([name, value]) => [name, map(value, name)]));
 
-const toTitle = ({ fields }: SectionDefinition, name: string) =>
-  fields?.find((field) => field.name === name)?.title ?? name;
-
 /** The section is stored, whatever becomes of this. */
 function followSave(
   client: ApolloClient,
@@ -85,9 +76,6 @@ function followSave(
 ) {
   for (const { rule } of getUnknownEffects(section))
     errorReporter.captureMessage(`Unexpected section effect ${rule}`);
-  // Costs that wait to be saved were typed for another way to charge.
-  if (changesCosts(section) && hasPhoneRate(report))
-    dropDrafts(({ name }) => name.startsWith(toFormName(sheetId, 'job-costs', '')));
 
   const { addresses, remaining } = getRemovedPhotos(section, before, report);
   if (addresses.length > 0)

@@ -1,6 +1,6 @@
-import { useApolloClient } from '@apollo/client/react';
 import { JobSheetDetailsDocument } from '@/api/generated/JobSheetDetails';
 import { SubmitJobSheetDocument } from '@/api/generated/SubmitJobSheet';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
@@ -15,6 +15,7 @@ import { validateSheet } from '@/report/sheet/verdicts';
 import { getReportWriter } from '@/report/writer';
 import { findUnsaved } from './findUnsaved';
 import { markCompleted } from './markCompleted';
+import { useIsHeld } from './useIsHeld';
 import type { JobWithSheet } from './useJobSheet';
 
 const failure = 'Failed to submit job sheet';
@@ -22,13 +23,14 @@ const tell = (problem: string) => mainToasts.showToast(problem, { mode: 'error' 
 
 /** Asks the partner for the money. It can't be undone. */
 export function useSubmitSheet(job: JobWithSheet) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const tellFailure = useTellFailure();
   const { id } = job.jobSheet;
   const { rawNavigation } = useNavigation();
   const { checkNetworkBeforePress } = useNetworkCheck();
 
-  const [submit, isSubmitting] = useConfirmedWrite(
+  const isHeld = useIsHeld(id);
+  const [submit] = useConfirmedWrite(
     SubmitJobSheetDocument,
     {
       title: 'Submit Job Sheet?',
@@ -69,5 +71,5 @@ export function useSubmitSheet(job: JobWithSheet) {
     // A rule that this version of the app doesn't know.
     { onError: (error) => tellFailure(error, failure) },
   );
-  return [() => void start(), isChecking || isSubmitting] as const;
+  return [() => void start(), isChecking || isHeld] as const;
 }

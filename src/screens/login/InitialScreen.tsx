@@ -12,7 +12,7 @@ import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useTimeout } from '@/core/time/useTimers';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { enterApp, type Leave } from '@/core/tracks/TrainTracksFlow';
 import { useTrackStep } from '@/core/tracks/useTrackStep';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
@@ -47,7 +47,6 @@ function SignIn() {
   const { token } = useRouteParams('Initial');
   const { loginUser } = useAuth();
   const { replace, rawNavigation } = useNavigation();
-  const { showToast } = useToast();
   const checksExpiry = useFlag('checkLoginTokenExpiry');
   const renewsRefused = useFlag('handleLoginTokenExpiry');
   const [authenticateUser] = useAuthenticateUser(signedOut);
@@ -69,7 +68,7 @@ function SignIn() {
           return replace('RenewLogin', { uuid: readLoginToken(token, now()).userId });
         errorReporter.captureException(AuthenticationError.from(error, 'Failed to authenticate'));
         showLogin();
-        showToast('Something went wrong, please try again.', { mode: 'error' });
+        mainToasts.showToast('Something went wrong, please try again.', { mode: 'error' });
       },
     },
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsOpen } from '@/core/react/useIsOpen';
 import { trackEventAndTriggerUploading } from '@/core/services/analytics';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { errorReporter } from '@/device/errorReporter';
@@ -16,7 +16,6 @@ export function InviteModal({ onClose }: { onClose(): void }) {
   const [name, setName] = useState('');
   const [emailAddress, setEmailAddress] = useState('');
   const isOpen = useIsOpen();
-  const { showToast } = useToast();
   const { checkNetworkBeforePress } = useNetworkCheck();
 
   // Nobody but analytics hears of an application, so this one event has to arrive.
@@ -29,10 +28,10 @@ export function InviteModal({ onClose }: { onClose(): void }) {
     {
       onComplete() {
         if (isOpen.current) onClose();
-        showToast("Thank you, we'll be in touch!", { mode: 'success' });
+        mainToasts.showToast("Thank you, we'll be in touch!", { mode: 'success' });
       },
       onError(error) {
-        showToast('Failed to submit the application', { mode: 'error' });
+        mainToasts.showToast('Failed to submit the application', { mode: 'error' });
         errorReporter.captureException(error);
       },
     },
@@ -40,8 +39,9 @@ export function InviteModal({ onClose }: { onClose(): void }) {
 
   const sendOnline = checkNetworkBeforePress(send);
   const submit = () => {
-    if (!name.trim()) showToast('Please enter your name', { mode: 'error' });
-    else if (!emailAddress.trim()) showToast('Please enter your email address', { mode: 'error' });
+    if (!name.trim()) mainToasts.showToast('Please enter your name', { mode: 'error' });
+    else if (!emailAddress.trim())
+      mainToasts.showToast('Please enter your email address', { mode: 'error' });
     else sendOnline();
   };
 

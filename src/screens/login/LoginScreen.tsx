@@ -4,7 +4,7 @@ import { useRequestLoginLink } from '@/api/generated/RequestLoginLink';
 import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { whenInFront } from '@/core/navigation/whenInFront';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { P } from '@/ui/kit/P';
 import { SingleLineTextInput } from '@/ui/kit/SingleLineTextInput';
@@ -18,13 +18,12 @@ export function LoginScreen() {
   const [email, setEmail] = useState('');
   const mayRegister = useFlag('allowTradespersonRegistration');
   const { push, rawNavigation } = useNavigation();
-  const { showToast } = useToast();
   const [requestLoginLink] = useRequestLoginLink(signedOut);
 
   const mail = useLinkMail({
     isComplete() {
       const isValid = isValidEmail(email);
-      if (!isValid) showToast('Enter a valid email address', { mode: 'error' });
+      if (!isValid) mainToasts.showToast('Enter a valid email address', { mode: 'error' });
       return isValid;
     },
     async request() {
@@ -34,7 +33,7 @@ export function LoginScreen() {
     onAddressRefused(message) {
       // Whoever reads the help meanwhile goes on from there.
       if (mayRegister) whenInFront(rawNavigation, () => push('Registration', { email }));
-      else showToast(message, { mode: 'error' });
+      else mainToasts.showToast(message, { mode: 'error' });
     },
   });
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useRegisterTradesperson } from '@/api/generated/RegisterTradesperson';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { trackEvent } from '@/core/services/analytics';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { Input } from '@/ui/kit/Input';
 import { P } from '@/ui/kit/P';
@@ -48,7 +48,6 @@ export function RegistrationScreen() {
     primaryTrade: '',
   });
   const [isChecked, setChecked] = useState(false);
-  const { showToast } = useToast();
   const [register] = useRegisterTradesperson(signedOut);
 
   const invalid = findInvalid(registration);
@@ -64,7 +63,7 @@ export function RegistrationScreen() {
       trackEvent(name, { email: emailAddress, selected_screen_name: name });
       return emailAddress;
     },
-    onAddressRefused: (message) => showToast(message, { mode: 'error' }),
+    onAddressRefused: (message) => mainToasts.showToast(message, { mode: 'error' }),
   });
 
   /** The address shows at once that it can't be right, the others once "Next" was pressed. */

@@ -1,8 +1,17 @@
+import type { ApolloClient } from '@apollo/client';
 import { StyleSheet, View } from 'react-native';
-import { useGetNotificationsSettings } from '@/api/generated/GetNotificationsSettings';
+import {
+  GetNotificationsSettingsDocument,
+  useGetNotificationsSettings,
+} from '@/api/generated/GetNotificationsSettings';
 import { UpdateNotificationSettingsDocument } from '@/api/generated/UpdateNotificationSettings';
 import { useParseQuery } from '@/api/queryResults';
-import type { GetNotificationsSettings } from '@/api/types';
+import type { GetNotificationsSettings, UpdateNotificationSettingsVariables } from '@/api/types';
+import { fetchNow } from '@/core/data/fetchNow';
+import { useDataClient } from '@/core/data/useDataClient';
+import { nextReconnect } from '@/core/data/useReconnect';
+import { isSame } from '@/core/drafts/rebase';
+import { isUnanswered, type Before } from '@/core/writes/sendOnce';
 import { useWrite } from '@/core/writes/useWrite';
 import { FailureGuard, QueryContent } from '@/ui/frame/QueryContent';
 import { Screen } from '@/ui/frame/Screen';
@@ -75,9 +84,18 @@ const TopicList = ({ topics }: { topics: Topic[] }) => (
 );
 
 function TopicRow({ topic }: { topic: Topic }) {
+  const client = useDataClient();
   // A failed switch goes back to what the gateway has, and says no more.
   const [write] = useWrite(UpdateNotificationSettingsDocument, {
     optimistic: ({ input }) => ({ updateNotificationSettings: { ...topic, ...input } }),
+    findMade: findSwitched,
+    onFailed(error) {
+      // Nobody knows yet what the gateway has.
+      if (isUnanswered(error))
+        nextReconnect()
+          .then(() => fetchTopics(client))
+          .catch(() => {});
+    },
   });
   const toggle = ({ field }: Channel) =>
     void write({ input: { id: topic.id, [field]: !topic[field] } });
@@ -95,6 +113,22 @@ function TopicRow({ topic }: { topic: Topic }) {
       ))}
     </Card>
   );
+}
+
+/** The list shows it, too. */
+const fetchTopics = async (client: ApolloClient) =>
+  toTopics((await fetchNow(client, GetNotificationsSettingsDocument, {})) ?? {});
+
+/** After a lost answer: the topic, if the gateway has it as it was to be. */
+async function findSwitched(
+  { input }: UpdateNotificationSettingsVariables,
+  _before: Before,
+  client: ApolloClient,
+) {
+  const topic = (await fetchTopics(client)).find(({ id }) => id === input.id);
+  return topic && isSame({ ...topic, ...input }, topic)
+    ? { updateNotificationSettings: topic }
+    : undefined;
 }
 
 type SwitchProps = { topic: Topic; channel: Channel; onPress(): void };

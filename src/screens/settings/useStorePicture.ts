@@ -1,12 +1,12 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import type { ImageFile } from '@/device/images';
 import { uploadImage, type UploadKind } from '@/report/uploads/uploadImage';
 
 /** Uploads a picture and gives its address, or nothing after a failure. What has arrived isn't sent twice. */
 export function useStorePicture(kind: UploadKind, failure: string) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const tellFailure = useTellFailure();
   const stored = useRef<{ picture: ImageFile; address: string }>(undefined);
 

@@ -1,7 +1,8 @@
+import type { QueryName } from '@/api/generated/operationNames';
 import { mockQueryStore } from '@/core/stores';
 
 /** By name: with their documents, the first screen would load them, too. */
-const shown = [
+const shown: QueryName[] = [
   'PaginatedJobs',
   'JobInfo',
   'JobCardDetails',

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { KeyboardScrollView } from '../frame/keyboard';
+import { BaseText } from '../kit/BaseText';
 import { Heading1, Heading3 } from '../kit/Heading';
 import { Micro } from '../kit/Micro';
 import { P } from '../kit/P';
@@ -50,7 +51,7 @@ export function Example({ code, children }: { code: string; children: ReactNode 
   return (
     <View style={styles.example}>
       <View style={styles.codeRow}>
-        <Text style={styles.code}>{code}</Text>
+        <BaseText base={styles.code}>{code}</BaseText>
       </View>
       {children}
     </View>

@@ -6,15 +6,16 @@ type Props = { contactId?: string; addressId?: string; onDismiss?(): void };
 
 /** Says above a list that it shows one customer only. */
 export function CustomerFilterBanner({ contactId, addressId, onDismiss }: Props) {
-  const { customer } = useContactCustomer(contactId);
-  if (!customer) return null;
+  const { customer, customerQuery } = useContactCustomer(contactId);
+  // The list is filtered, whether or not their name is known.
+  if (!customer && !customerQuery.error) return null;
 
-  const address = customer.customerAddresses?.find(({ address }) => address?.id === addressId);
+  const address = customer?.customerAddresses?.find(({ address }) => address?.id === addressId);
   const { town, postcode } = address?.address ?? {};
   return (
     <FilterBanner onDismiss={onDismiss}>
       <P lineHeight={1} color="navy" align="center">
-        Filtered for {customer.contact?.fullName}
+        Filtered for {customer?.contact?.fullName ?? 'one customer'}
         {(town || postcode) && ','}
         {town && <Strong> {town}</Strong>}
         {postcode && <Strong> {postcode}</Strong>}

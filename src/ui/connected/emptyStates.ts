@@ -24,6 +24,8 @@ const setUpBusiness: Action = {
   go: ({ push }) => push('BusinessInfo'),
 };
 
+const addContact: Action = { text: 'Add new contact', event: 'Contact Creation Started' };
+
 const contacts: EmptyState = {
   placeholderImage: 'message',
   title: 'Your contacts. Your Business.',
@@ -34,11 +36,7 @@ const contacts: EmptyState = {
     event: 'Import Your Contacts Started',
     go: ({ push }) => push('ImportContacts'),
   },
-  secondary: {
-    text: 'Add new contact',
-    event: 'Contact Creation Started',
-    go: ({ push }) => push('AddNewContact'),
-  },
+  secondary: { ...addContact, go: ({ push }) => push('AddNewContact') },
 };
 
 const jobs: EmptyState = {
@@ -80,7 +78,8 @@ const invoices: EmptyState = {
 /** What a screen shows in place of an empty list, by route. */
 export const emptyStates: Record<string, EmptyState | undefined> = {
   Contacts: contacts,
-  SelectContact: { ...contacts, topMargin: 22 },
+  // The picker itself sends along what it was opened for.
+  SelectContact: { ...contacts, secondary: addContact, topMargin: 22 },
   PartnerJobs: jobs,
   PrivatePartnerJobs: jobs,
   Calendar: {

@@ -1,7 +1,9 @@
 import { Fragment, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Draft, Kept } from '@/core/drafts/draft';
+import { leavingQuestion } from '@/core/navigation/useGoBackConfirmation';
 import { formatDay } from '@/core/time/dates';
+import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import { NoticeBox } from '../kit/NoticeBox';
 import { P } from '../kit/P';
 import { Touchable } from '../kit/Touchable';
@@ -29,10 +31,13 @@ export function Unfinished({
     // Parts of the form have a copy of their own.
     setStarts(starts + 1);
   };
+  const startAnew = async ({ discard }: Draft) => {
+    if (await saysYes(loss)) startWith(discard)();
+  };
   return (
     <>
       {draft?.backSince && (
-        <Note since={draft.backSince} action="Start anew" onPress={startWith(draft.discard)} />
+        <Note since={draft.backSince} action="Start anew" onPress={() => startAnew(draft)} />
       )}
       {draft?.unfinished?.map((earlier) => (
         <Note
@@ -47,6 +52,8 @@ export function Unfinished({
     </>
   );
 }
+
+const loss: Question = { ...leavingQuestion, title: 'Start anew?' };
 
 type NoteProps = { what?: ReactNode; since: string; action: string; onPress(): void };
 

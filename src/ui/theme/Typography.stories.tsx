@@ -1,5 +1,5 @@
-import { Text } from 'react-native';
 import { Story, type StorySet } from '@/ui/catalogue';
+import { BaseText } from '@/ui/kit/BaseText';
 import { createTypographyStyle, theme, type TypographySpec } from '@/ui/theme';
 
 const { fontFamily, fontSize, fontWeight } = theme.tokens.typography;
@@ -10,16 +10,16 @@ const scaleOf = (family: NonNullable<TypographySpec['fontFamily']>) => () => (
   <Story>
     {keysOf(fontSize).flatMap((size) =>
       keysOf(fontWeight).map((weight) => (
-        <Text
+        <BaseText
           key={size + weight}
-          style={createTypographyStyle(theme.tokens, {
+          base={createTypographyStyle(theme.tokens, {
             fontFamily: family,
             fontWeight: weight,
             fontSize: size,
           })}
         >
           This is "{family}" font, size {size}, {weight}.
-        </Text>
+        </BaseText>
       )),
     )}
   </Story>

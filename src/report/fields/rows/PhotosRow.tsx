@@ -12,7 +12,7 @@ import type { FieldProps } from '../fieldProps';
 
 /** Photos, each with a few words. Several can be chosen at once. */
 export function PhotosRow({ form, field }: FieldProps) {
-  const { photos, waitFor, addPicture } = usePhotos(form, field.name);
+  const { photos, taker, waitFor, addPicture } = usePhotos(form, field.name);
   const [isAdding, setIsAdding] = useState(false);
   return (
     <Stack dividers style={styles.rows}>
@@ -31,6 +31,7 @@ export function PhotosRow({ form, field }: FieldProps) {
         isVisible={isAdding}
         onDismiss={() => setIsAdding(false)}
         allowMultiple
+        taker={taker}
         waitFor={waitFor}
         onSuccess={(pictures) => pictures.forEach(addPicture)}
       />

@@ -1,5 +1,5 @@
-import { useApolloClient } from '@apollo/client/react';
 import { StyleSheet } from 'react-native';
+import { useDataClient } from '@/core/data/useDataClient';
 import { format } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { Stack } from '@/ui/kit/Stack';
@@ -16,7 +16,7 @@ const NAME = 'signature';
 
 /** The customer's signature, stored as soon as it is drawn. */
 export function SignatureRow({ form, field }: FieldProps) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const [signature, setSignature] = useField<Signature | undefined>(form, NAME);
   const setToday = (url?: string) =>
     setSignature({ signatureDate: format(now(), 'dd/MM/yyyy'), url });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelection } from '@/core/lists/useSelection';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { askToSkip, useTrackStep } from '@/core/tracks/useTrackStep';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { ask } from '@/device/ask';
@@ -24,7 +24,6 @@ const EVENT = 'onboarding-autobook-appointments';
 /** The end of Autobook's set-up: the first jobs go to it, unless the engineer takes some out. */
 export function AutobookScreen() {
   const { rawNavigation } = useNavigation();
-  const { showToast } = useToast();
   const { complete, skip, busy: isLeaving } = useTrackStep();
   const query = useServices();
   const services = query.data ?? [];
@@ -35,7 +34,7 @@ export function AutobookScreen() {
 
   const [press] = useAsyncAction(async () => {
     if (chosen.length === 0)
-      return showToast('Select at least 1 job to Autobook.', { mode: 'error' });
+      return mainToasts.showToast('Select at least 1 job to Autobook.', { mode: 'error' });
     const selectedAppointments = chosen.map(({ id }) => id);
     trackEvent(EVENT, { action: 'Autobook', selectedAppointments, numSelected: chosen.length });
 

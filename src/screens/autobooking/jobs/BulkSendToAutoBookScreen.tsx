@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelection } from '@/core/lists/useSelection';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useAutobookJobs, useDeclineJobs } from '@/jobs/actions/manyJobs';
 import { BusyOverlay } from '@/ui/frame/BusyOverlay';
@@ -15,7 +15,6 @@ import { useServices } from './useServices';
 /** For whoever knows Autobook: many jobs go to it, or back to the partner, at one press. */
 export function BulkSendToAutoBookScreen() {
   const { navigate, goBack } = useNavigation();
-  const { showToast } = useToast();
   const query = useServices();
   const services = query.data ?? [];
   const ids = services.map(({ id }) => id);
@@ -31,7 +30,7 @@ export function BulkSendToAutoBookScreen() {
   const [press, isBusy] = useAsyncAction(
     async (send: (jobs: Service[]) => Promise<unknown>, missing: string) => {
       const chosen = services.filter(({ id }) => selection.ids.includes(id));
-      if (chosen.length === 0) showToast(missing, { mode: 'error' });
+      if (chosen.length === 0) mainToasts.showToast(missing, { mode: 'error' });
       else if (await send(chosen)) goBack();
     },
   );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelection } from '@/core/lists/useSelection';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import { useDeclineJobs } from '@/jobs/actions/manyJobs';
@@ -18,7 +18,6 @@ import { useServices } from './useServices';
 /** Before Autobook is set up: the partner gets back what the engineer doesn't want. */
 export function DeclineJobsScreen() {
   const { navigate, rawNavigation } = useNavigation();
-  const { showToast } = useToast();
   const query = useServices();
   const services = query.data ?? [];
   const selection = useSelection(services.map(({ id }) => id));
@@ -28,7 +27,7 @@ export function DeclineJobsScreen() {
   const [press] = useAsyncAction(async () => {
     const chosen = services.filter(({ id }) => selection.ids.includes(id));
     if (chosen.length === 0)
-      return showToast('Select at least 1 job to Decline.', { mode: 'error' });
+      return mainToasts.showToast('Select at least 1 job to Decline.', { mode: 'error' });
     if (!(await saysYes(question))) return selection.clear();
 
     const selectedJobs = chosen.map(({ jobId }) => jobId);

@@ -1,4 +1,4 @@
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
 import { JOBS_PER_SLOT, POSSIBLE_TRAVEL_TIMES } from './choices';
 import { NumberPicker } from './NumberPicker';
@@ -42,11 +42,10 @@ type Props = Parameters<typeof useProfileNumber>[0] & {
 
 function NumberEditor({ title, testID, choices, unit, success, ...options }: Props) {
   const number = useProfileNumber(options);
-  const { showToast } = useToast();
 
   async function save() {
     if (!(await number.savePicked())) return undefined;
-    showToast(success, { mode: 'success' });
+    mainToasts.showToast(success, { mode: 'success' });
     return true;
   }
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { FlowRoutes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
 import { FailureGuard, QueryContent } from '@/ui/frame/QueryContent';
 import { CTAButton } from '@/ui/kit/CTAButton';
@@ -76,7 +76,6 @@ function NumberStep({
   ...page
 }: Props) {
   const { navigate, rawNavigation } = useNavigation();
-  const { showToast } = useToast();
   const { checkNetworkBeforePress } = useNetworkCheck();
   const { profile, value, pick, isSaving, saveShown } = useProfileNumber({
     field,
@@ -87,7 +86,7 @@ function NumberStep({
   const goOn = checkNetworkBeforePress(async () => {
     if ((await saveShown()) && rawNavigation.isFocused()) navigate(next);
   });
-  const refuse = (message: string) => () => showToast(message, { mode: 'error' });
+  const refuse = (message: string) => () => mainToasts.showToast(message, { mode: 'error' });
   const query = { query: profile, failure: 'Failed to load your settings' };
 
   return (

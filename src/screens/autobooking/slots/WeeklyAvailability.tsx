@@ -1,5 +1,5 @@
-import { useApolloClient } from '@apollo/client/react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { addSkill } from '@/core/skills/addSkill';
 import { P } from '@/ui/kit/P';
@@ -9,7 +9,7 @@ import { useWeeklyAvailability } from './useAvailability';
 /** When the engineer works, week by week the same. */
 export function WeeklyAvailability() {
   const week = useWeeklyAvailability();
-  const client = useApolloClient();
+  const client = useDataClient();
   useEffectOnce(() => void addSkill('view_availability_for_autobook', client));
 
   return (

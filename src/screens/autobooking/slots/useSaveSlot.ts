@@ -1,4 +1,3 @@
-import { AvailabilitiesDocument } from '@/api/generated/Availabilities';
 import { SetAvailabilitiesDocument } from '@/api/generated/SetAvailabilities';
 import { SetDefaultAvailabilitiesDocument } from '@/api/generated/SetDefaultAvailabilities';
 import type { SlotAvailabilityParams } from '@/core/navigation/routes';
@@ -19,7 +18,7 @@ export function useSaveSlot(params: SlotAvailabilityParams) {
   const [saveDaily] = useWrite(SetAvailabilitiesDocument, {
     ...told,
     // It answers the whole day. Who didn't wait for that may have saved another slot of it since.
-    refetch: () => (isOpen.current ? [] : [AvailabilitiesDocument]),
+    refetch: () => (isOpen.current ? [] : ['Availabilities']),
   });
 
   return async (change: SlotChange) => {

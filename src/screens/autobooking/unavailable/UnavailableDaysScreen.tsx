@@ -6,7 +6,7 @@ import { useDraft } from '@/core/drafts/useDraft';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { trackEvent } from '@/core/services/analytics';
 import { formatISODay } from '@/core/time/dates';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { ask } from '@/device/ask';
 import { now } from '@/device/clock';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
@@ -62,7 +62,6 @@ function toRanges({ tradesperson }: UnavailableDates): SavedRange[] {
 /** The draft holds only what the engineer does: what is stored may change under it. */
 function DaysEditor(known: Known) {
   const { listed, saved } = known;
-  const { showToast } = useToast();
   const draft = useDraft<Edits>(`unavailableDays/${listed.tpPartnerId}`, nothing);
   const { added, deleted } = draft.value;
   const savedRows = useMemo(() => saved.map((range) => toRow(range, now())), [saved]);
@@ -115,7 +114,9 @@ function DaysEditor(known: Known) {
         onDelete={(row) =>
           row.rangeId ? draft.change({ deleted: [...deleted, row.rangeId] }) : putInPlace(row, [])
         }
-        onTapUneditable={() => showToast('Saved dates can only be deleted', { mode: 'error' })}
+        onTapUneditable={() =>
+          mainToasts.showToast('Saved dates can only be deleted', { mode: 'error' })
+        }
       />
     </EditorScreen>
   );

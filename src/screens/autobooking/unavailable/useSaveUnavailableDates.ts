@@ -1,5 +1,4 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { UnavailableDatesDocument } from '@/api/generated/UnavailableDates';
 import { UpdateUnavailableDatesDocument } from '@/api/generated/UpdateUnavailableDates';
@@ -8,6 +7,7 @@ import type {
   UpdateUnavailableDates,
   UpdateUnavailableDatesVariables,
 } from '@/api/types';
+import { useDataClient } from '@/core/data/useDataClient';
 import { trackEvent } from '@/core/services/analytics';
 import { inTime, type Before } from '@/core/writes/sendOnce';
 import { useTellFailure } from '@/core/writes/useTellFailure';
@@ -27,7 +27,7 @@ export type Known = {
 
 /** Adds and deletes days off in one go. */
 export function useSaveUnavailableDates({ listed, saved, isOld }: Known) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const tellFailure = useTellFailure();
   const hasFailed = useRef(false);
 
@@ -38,7 +38,7 @@ export function useSaveUnavailableDates({ listed, saved, isOld }: Known) {
   const [write] = useWrite(UpdateUnavailableDatesDocument, {
     failure: FAILURE,
     findMade: (variables, before, client) => findStored(variables, listed, before, client),
-    refetch: [UnavailableDatesDocument],
+    refetch: ['UnavailableDates'],
     event: (_answer, { updates: { add = [], remove = [] } }) => [
       'Unavailable days updated',
       {

@@ -6,7 +6,7 @@ import { useFlag } from '@/core/flags/flags';
 import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
 import { trackEvent } from '@/core/services/analytics';
 import { addWeeks, getEndOfWeek, isSameDay } from '@/core/time/dates';
-import { useToast } from '@/core/toast';
+import { mainToasts } from '@/core/toast';
 import { now } from '@/device/clock';
 import { useJobCard } from '@/jobs/cards/useJobCard';
 import { identifyJob, trackJobBookingStarted } from '@/jobs/jobEvents';
@@ -41,14 +41,16 @@ export function BookingScreenContainer({ query, isReschedule = false, testID }: 
   );
 
   const { dailySlotShape } = useConfiguration();
-  const { showToast } = useToast();
   const [bookAppointment, busy] = useBookAppointment(jobId, previousScreen);
   function confirm() {
     const window =
       selectedDate && selectedSlot && getBookingWindow(selectedDate, selectedSlot, dailySlotShape);
     if (query.data && view && window)
       void bookAppointment({ appointment: query.data, view, window });
-    else showToast('Something unexpected happened when saving appointment', { mode: 'error' });
+    else
+      mainToasts.showToast('Something unexpected happened when saving appointment', {
+        mode: 'error',
+      });
   }
 
   function selectDay(day: Date) {

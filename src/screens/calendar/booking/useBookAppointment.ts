@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
 import { CalendarJobsDocument } from '@/api/generated/CalendarJobs';
 import { ScheduleAppointmentDocument } from '@/api/generated/ScheduleAppointment';
 import { gatewayErrors } from '@/core/data/gatewayErrors';
+import { useDataClient } from '@/core/data/useDataClient';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { whenInFront } from '@/core/navigation/whenInFront';
@@ -34,7 +34,7 @@ type Booking = {
 
 /** Books a job or moves its booking, then leads back. A second press waits for the first. */
 export function useBookAppointment(jobId: string, previousScreen: string) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const { goBack, rawNavigation } = useNavigation();
 
   const [schedule, busy] = useWrite(ScheduleAppointmentDocument, {

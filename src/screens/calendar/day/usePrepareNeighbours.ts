@@ -1,5 +1,5 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
+import { useDataClient } from '@/core/data/useDataClient';
 import { addDays } from '@/core/time/dates';
 import { prepareDay } from './prepareDay';
 
@@ -8,7 +8,7 @@ const AFTER_MS = 500;
 
 /** Fetches the days beside the one that is shown, so that a swipe finds them ready. */
 export function usePrepareNeighbours(day: Date, isShown: boolean) {
-  const client = useApolloClient();
+  const client = useDataClient();
   useEffect(() => {
     if (!isShown) return;
     const timer = setTimeout(() => {

@@ -21,7 +21,7 @@ const field = {
 
 /** What the customers read. */
 export const EmailText = ({ texts: { subject, body }, onChange, logo }: Props) => (
-  <View>
+  <View style={styles.text}>
     <Heading3 style={styles.heading}>Email Text</Heading3>
     <Stack dividers>
       <Input
@@ -39,17 +39,16 @@ export const EmailText = ({ texts: { subject, body }, onChange, logo }: Props) =
         onValueChange={(typed) => onChange({ body: typed })}
       />
     </Stack>
-    {logo && (
-      <View style={styles.signature}>
-        <Image source={{ uri: logo }} resizeMode="contain" style={styles.logo} />
-      </View>
-    )}
+    <View style={styles.rest}>
+      {logo && <Image source={{ uri: logo }} resizeMode="contain" style={styles.logo} />}
+    </View>
   </View>
 );
 
 const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
   heading: { marginHorizontal: space[4], marginBottom: space[2] },
-  signature: { padding: space[4], paddingTop: 0, backgroundColor: colors.background.white },
-  logo: { width: 120, height: 50 },
+  text: { flexGrow: 1 },
+  rest: { flexGrow: 1, backgroundColor: colors.background.white },
+  logo: { width: 120, height: 50, marginHorizontal: space[4], marginBottom: space[4] },
 });

@@ -1,13 +1,17 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useParseQuery } from '@/api/queryResults';
 import type { TradespersonDetails } from '@/api/types';
+import { leavingQuestion } from '@/core/navigation/useGoBackConfirmation';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
+import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { useShareFiles } from '@/documents/sending/useShareFiles';
 import { BusyOverlay } from '@/ui/frame/BusyOverlay';
 import { Screen } from '@/ui/frame/Screen';
+import { SPLASH_TITLE_HEIGHT } from '@/ui/frame/SplashTitle';
 import { Unfinished } from '@/ui/frame/Unfinished';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { DividerComponent } from '@/ui/kit/dividers';
@@ -51,18 +55,23 @@ function SendForm({ engineer }: { engineer: Engineer }) {
   const delivery = { files, customers, engineer };
   const { texts, send, isSending } = useEmail(draft, delivery);
   const [share, isSharing] = useShareFiles();
-  const giveUp = () => {
+  const giveUp = async () => {
+    if (draft.isChanged() && !(await saysYes(leavingQuestion))) return;
     draft.discard();
     goBack();
   };
+  const minHeight = useWindowDimensions().height - useSafeAreaInsets().top - AROUND_EMAIL;
   return (
     <View>
       <BusyOverlay busy={isSending || isSharing} />
       <Stack spaceBetween={6} style={styles.column}>
-        <Unfinished draft={draft}>
-          <Recipients {...recipients} />
-          <EmailText texts={texts} onChange={draft.change} logo={engineer.companyLogoUrl} />
-        </Unfinished>
+        {/* It fills the screen: where "Next" was nothing sends it. */}
+        <Stack spaceBetween={6} style={{ minHeight }}>
+          <Unfinished draft={draft}>
+            <Recipients {...recipients} />
+            <EmailText texts={texts} onChange={draft.change} logo={engineer.companyLogoUrl} />
+          </Unfinished>
+        </Stack>
         <Stack spaceBetween={4} style={styles.buttons}>
           <CTAButton
             testID="send-as-email-button"
@@ -87,6 +96,9 @@ function SendForm({ engineer }: { engineer: Engineer }) {
     </View>
   );
 }
+
+/** Header, title and gaps, and the edge of the button that shows that there is more. */
+const AROUND_EMAIL = 48 + SPLASH_TITLE_HEIGHT + 36 + 12;
 
 const { space } = theme.tokens;
 const styles = StyleSheet.create({

@@ -109,7 +109,7 @@ const Source = ({ label, color, amount, isMissing, onPress }: SourceProps) => (
     <P size={1} color={color}>
       {label}
     </P>
-    <Figure Text={Heading3} isMissing={isMissing}>
+    <Figure Heading={Heading3} isMissing={isMissing}>
       {amount}
     </Figure>
   </PressableOpacity>

@@ -87,7 +87,7 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
         <ActionCard
           title="Customer"
           label={contact?.fullName ?? (customerQuery.loading && <P.Skeleton characters={16} />)}
-          placeholder="Choose a Customer"
+          placeholder={customerQuery.error ? 'Failed to load the customer' : 'Choose a Customer'}
           icon="arrowRight"
           applyBorderRadiusTop
           applyBorderRadiusBottom

@@ -57,7 +57,7 @@ export function createUnsentSections({
     return (await mayReplace([...clashes])) && store(getEdits, true);
   }
 
-  /** Rejects when they aren't stored. */
+  /** Resolves to whether the engineer wants them stored. Rejects when that failed. */
   async function send() {
     const saved = state.sections;
     const ready: Sections = {};
@@ -76,7 +76,7 @@ export function createUnsentSections({
     update({ isSending: true });
     try {
       const photos = await Promise.allSettled(Object.entries(saved).map(prepare));
-      if (!(await store(takeReady))) return;
+      if (!(await store(takeReady))) return false;
       const left = Object.entries(state.sections).flatMap(([name, edit]): [string, Edit][] => {
         if (!(name in sent)) return [[name, edit]];
         return edit === saved[name] ? [] : [[name, { ...edit, was: sent[name].is }]];
@@ -84,6 +84,7 @@ export function createUnsentSections({
       update({ sections: Object.fromEntries(left) });
       const failed = photos.find((sending) => sending.status === 'rejected');
       if (failed) throw failed.reason;
+      return true;
     } finally {
       writes -= 1;
       update({ isSending: writes > 0 });

@@ -1,5 +1,5 @@
-import { useApolloClient } from '@apollo/client/react';
 import { SubmitJobSheetDocument } from '@/api/generated/SubmitJobSheet';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
@@ -10,13 +10,14 @@ import { getJobSheetReport } from '@/report/sheet/report';
 import { readReportSection } from '@/report/sheet/reportSection';
 import { getReportWriter } from '@/report/writer';
 import { markCompleted } from '../markCompleted';
+import { useIsHeld } from '../useIsHeld';
 import type { JobWithSheet } from '../useJobSheet';
 import { putSections, type UnsentSections } from './unsentSections';
 import { useSendSections } from './useSendSections';
 
 /** Hands the sheet to the partner, as it stands on the page. It can be changed and submitted again. */
 export function useSubmitReport(job: JobWithSheet, unsent: UnsentSections) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const { goBack, rawNavigation } = useNavigation();
   const sendSections = useSendSections(unsent);
   const { id, definition, submittedAt } = job.jobSheet;
@@ -43,15 +44,18 @@ export function useSubmitReport(job: JobWithSheet, unsent: UnsentSections) {
     );
   };
 
-  return useAsyncAction(async () => {
+  const isHeld = useIsHeld(id);
+  const [start, isStarting] = useAsyncAction(async () => {
     if (!isValid()) {
       mainToasts.showToast('Report has missing or invalid fields', { mode: 'error' });
       return;
     }
     // The partner gets what is stored: first everything on the page has to be.
-    await getReportWriter(client).finish(id);
-    if (unsent.hasAny() && !(await sendSections())) return;
-    const submitted = await submit({ id });
+    const { finish, hold } = getReportWriter(client);
+    await finish(id);
+    while (unsent.hasAny()) if (!(await sendSections())) return;
+    const submitted = await hold(id, submit({ id }));
     if (submitted && rawNavigation.isFocused()) goBack();
   });
+  return [start, isStarting || isHeld] as const;
 }

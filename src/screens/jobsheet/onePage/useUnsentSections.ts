@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
 import { useMemo, useSyncExternalStore } from 'react';
+import { useDataClient } from '@/core/data/useDataClient';
 import { openDraft } from '@/core/drafts/drawer';
 import { toClashQuestion } from '@/core/drafts/useSettle';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -14,7 +14,7 @@ const known = new WeakMap<ApolloClient, Map<string, UnsentSections>>();
 
 /** The sheet's sections that aren't stored yet. */
 export function useUnsentSections(sheetId?: string) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const userId = useAuth().user?.userId ?? '';
   return useMemo(() => {
     if (!sheetId) return undefined;
@@ -36,7 +36,7 @@ function openSheet(client: ApolloClient, sheetId: string, owner: string) {
     sections: draft.getState().values.sections,
     write: (change) => getReportWriter(client).write(sheetId, change),
     sendPhotos: (values) => withSentPhotos(values, (picture) => sendPhoto(client, picture)),
-    mayReplace: (names) => saysYes(toClashQuestion(names.map((name) => name.replace(/-/g, ' ')))),
+    mayReplace: (names) => saysYes(toClashQuestion(names)),
     keep: (sections) => draft.change({ sections }),
   });
 }

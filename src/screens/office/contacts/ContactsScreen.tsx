@@ -19,18 +19,19 @@ export function ContactsScreen() {
     ({ customerId }: ContactListEntry) => push('ContactDetails', { customerId }),
     [push],
   );
+  const addCard = <AddNewContactCard onPress={() => push('AddNewContact')} />;
   return (
     <CustomersFrame
       testID="contacts-screen"
       title="Contacts"
       onPress={open}
-      addCard={<AddNewContactCard />}
+      addCard={addCard}
       whenNobody={<EmptyStateCard />}
       whenNotFound={<ContactsEmptyView />}
       waiting={
         <>
           <View style={styles.search} />
-          <AddNewContactCard />
+          {addCard}
           <Spinner fill />
         </>
       }

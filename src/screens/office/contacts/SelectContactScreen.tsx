@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 import { AddressModal } from '@/customers/AddressModal';
@@ -12,6 +13,7 @@ import { useContactSelect } from './useContactSelect';
 export function SelectContactScreen() {
   const params = useRouteParams('SelectContact');
   const { showAddAddress, selectedCustomerId, customerId: markedCustomerId } = params;
+  const { push } = useNavigation();
   const [select, busy] = useContactSelect(params);
   const [asked, setAsked] = useState<ContactListEntry>();
   const [isAsking, setIsAsking] = useState(false);
@@ -25,7 +27,10 @@ export function SelectContactScreen() {
     } else select(entry.customer, addresses[0]?.address.id);
   });
 
-  const addCard = <AddNewContactCard isLinking={params.mode !== undefined} />;
+  // The new customer goes back to the picker, which opens as it was.
+  const add = () => push('AddNewContact', { ...params, isLinking: params.mode !== undefined });
+  const addCard = <AddNewContactCard onPress={add} />;
+  const emptyCard = <EmptyStateCard secondaryAction={{ onPress: add }} />;
   return (
     <>
       <CustomersFrame
@@ -40,10 +45,10 @@ export function SelectContactScreen() {
         whenNobody={
           <>
             {addCard}
-            <EmptyStateCard />
+            {emptyCard}
           </>
         }
-        whenNotFound={<EmptyStateCard />}
+        whenNotFound={emptyCard}
       />
       <AddressModal
         customerId={asked?.customerId}

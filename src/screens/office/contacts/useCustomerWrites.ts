@@ -25,7 +25,7 @@ export const useCreateNewCustomer = (success?: string) =>
     findMade: findCreated,
     change: changeCreated,
     add: ({ createCustomer }, _, client) => toNewRow(createCustomer!, client),
-    refetch: [TradespersonCustomersDocument],
+    refetch: ['TradespersonCustomers'],
     event: ({ createCustomer }) => ['Customer created', describe(createCustomer!)],
   });
 

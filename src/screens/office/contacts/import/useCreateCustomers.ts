@@ -1,7 +1,6 @@
-import { useApolloClient } from '@apollo/client/react';
 import { CreateCustomersDocument } from '@/api/generated/CreateCustomers';
-import { TradespersonCustomersDocument } from '@/api/generated/TradespersonCustomers';
 import type { ContactOriginalSource } from '@/api/types';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { isUnanswered } from '@/core/writes/sendOnce';
 import { useWrite } from '@/core/writes/useWrite';
@@ -13,7 +12,7 @@ import { describeOutcome } from './outcome';
 
 /** Makes the chosen contacts customers, says how it went, and leaves the import. */
 export function useCreateCustomers(originalSource: ContactOriginalSource) {
-  const client = useApolloClient();
+  const client = useDataClient();
   const { goBack } = useNavigation();
   const track = (name: string, count: number) =>
     trackImport(name, { number_of_contacts: count, original_source: originalSource });
@@ -21,7 +20,7 @@ export function useCreateCustomers(originalSource: ContactOriginalSource) {
   const [write, busy] = useWrite(CreateCustomersDocument, {
     findMade: findImported,
     change: importMissing,
-    refetch: [TradespersonCustomersDocument],
+    refetch: ['TradespersonCustomers'],
     async onDone(data, variables) {
       const created = data.createCustomers ?? [];
       track('Contacts imported', created.length);

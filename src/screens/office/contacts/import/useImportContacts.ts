@@ -1,6 +1,6 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import type { ContactOriginalSource } from '@/api/types';
+import { useDataClient } from '@/core/data/useDataClient';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { addressBook } from '@/device/addressBook';
@@ -33,7 +33,7 @@ const EXPORT_TYPES = [
 
 /** The way from a source to the contacts that the engineer can choose. */
 export function useImportContacts() {
-  const client = useApolloClient();
+  const client = useDataClient();
   const { goBack } = useNavigation();
   const [stage, setStage] = useState<ImportStage>({ name: 'intro' });
 
