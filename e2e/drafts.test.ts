@@ -41,5 +41,6 @@ test('what another device has changed meanwhile stays; where both did, the engin
   await answer('Cancel', 'Changed meanwhile');
   expect(invoice.additionalComment).toBe('Paid in cash');
   await press('Save');
+  await answer('Save mine', 'Changed meanwhile');
   await expect.poll(() => invoice.additionalComment).toBe('Thank you very much');
 });

@@ -105,16 +105,17 @@ test('a boiler service, from the way there to the payment request', async () => 
   await page.getByText('Customer has signed').waitFor();
   await save();
 
-  // Left while it is on its way, and pressed again.
+  // Left while it is on its way: nothing can be added there either.
   gateway.delay('SubmitJobSheet', 10_000);
   await press('Submit job sheet');
   await answer('OK', 'Submit Job Sheet?');
   await press('Back');
   await press('Go to Job Sheet');
-  await press('Submit job sheet');
+  const changes = page.getByRole('button', { name: /^(EDIT|START|Reset)/ });
+  await card(page, 'boiler-checks').waitFor();
+  expect([await changes.count(), sheet.submittedAt]).toEqual([0, null]);
   await page.getByText('Job sheet has been submitted').waitFor();
-  expect(await page.getByRole('alertdialog').count()).toBe(0);
-  expect(await page.getByRole('button', { name: /^(EDIT|START|Reset)/ }).count()).toBe(0);
+  expect(await changes.count()).toBe(0);
   expect(sheet.submittedAt).toBeTruthy();
   expect(sheet.report.sections).toMatchObject({
     'system-information': { manufacturer: 'Vokera', isOtherManufacturer: true, fuel: 'lpg' },
@@ -301,8 +302,19 @@ test('on a bad line every section that was typed is stored, or still there', asy
     .toBe('New pump');
 });
 
-test('a fault fixed by phone costs no parts, though the costs are opened while it is being saved', async () => {
+test('a fault fixed by phone costs no parts, neither unsaved ones nor those opened while it is being saved', async () => {
   const { page, gateway, press, choose, type, save, sheet } = await openSheet('repair', 'filled');
+  const editCosts = () => page.getByRole('button', { name: /^EDIT Job Costs/ }).click();
+  gateway.refuse('SetJobSheetReport', { status: 0 });
+  await editCosts();
+  await press('Add a part');
+  await type('Part 3: name', 'Pump');
+  await type('Part 3: cost', '99');
+  await press('Save');
+  await page.getByText('Failed to save section').waitFor();
+  await press('Cancel');
+
+  gateway.allow();
   gateway.delay('SetJobSheetReport', 2000);
   await page.getByRole('button', { name: /^EDIT Fault/ }).click();
   await page.getByRole('button', { name: /^Was the fault resolved/ }).click();
@@ -310,7 +322,7 @@ test('a fault fixed by phone costs no parts, though the costs are opened while i
   await type('What did you advise?', 'Restart the boiler');
   await press('Save');
   await press('Cancel');
-  await page.getByRole('button', { name: /^EDIT Job Costs/ }).click();
+  await editCosts();
   await save();
   expect(sheet.report.sections['job-costs']).toEqual({ rateType: 'phone_fix' });
 });

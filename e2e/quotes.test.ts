@@ -89,3 +89,14 @@ test('nobody has to wait while a quote gets its job', async () => {
   release();
   await offer.waitFor({ state: 'hidden' });
 });
+
+test('a job’s list without quotes offers one for that job', async () => {
+  const { page, gateway, press } = await openApp({ flags: { linkJobToFile: true } });
+  const { jobs, quotes } = gateway.store;
+  const hasQuote = new Set(quotes.map(({ job }) => job));
+  const job = jobs.find((each) => each.partner.slug === 'private' && !hasQuote.has(each))!;
+  await page.getByRole('tab').first().waitFor();
+  await page.goto(`${gateway.url}/Quotes?jobId=${job.id}`);
+  await press('Create your first quote');
+  await page.getByTestId('linked-job-input').getByText(job.contactList[0].fullName).waitFor();
+});

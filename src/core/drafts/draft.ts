@@ -99,6 +99,8 @@ export function createDraft<Values extends object>(
     async save<Saved>(send: (put: (changes: object) => void) => Answer<Saved>) {
       const own = { values: state.values };
       sent.add(own);
+      // Who shows what is unsaved hears that it is on its way.
+      update({});
       try {
         const saved = await send((changes) => {
           own.values = { ...own.values, ...changes };

@@ -44,6 +44,16 @@ test('what was typed outlives the app, over what is stored by then, until it is 
   expect([draft.getState().values, phone.size]).toEqual([{ comment: '', total: 99 }, 0]);
 });
 
+test('what both have changed is told before it is written, also when the form found it as it opened', async () => {
+  open().change({ comment: 'Thanks' });
+  await restart();
+  const stored = { comment: 'Paid in cash', total: 10 };
+  const draft = open(stored);
+  expect(draft.putOn(stored)).toEqual(['comment']);
+  await draft.save(async () => ({}));
+  expect(draft.putOn(stored)).toEqual([]);
+});
+
 test('a save that fails late leaves what was typed, one that works only what came after', async () => {
   const first = open();
   first.change({ comment: 'Within a week' });

@@ -80,8 +80,8 @@ export function dropDrafts(isOut: (draft: Kept) => boolean) {
     if (!isOut(kept)) continue;
     dropped.add(kept.id);
     take(kept.id);
+    tell();
   }
-  tell();
 }
 
 /** All that was typed for a thing, or below it: a job sheet's sections. */

@@ -6,7 +6,7 @@ const checkNetworkBeforePress = (action: () => unknown) => async () => {
   const isConnected = await network.isConnected().catch(() => undefined);
   if (isConnected === false)
     mainToasts.showToast('You are not connected to the internet', { mode: 'error' });
-  else action();
+  else await action();
 };
 
 export const useNetworkCheck = () => ({ checkNetworkBeforePress });

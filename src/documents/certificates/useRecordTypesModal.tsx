@@ -9,11 +9,11 @@ import { RecordTypesModal } from './RecordTypesModal';
  */
 export function useRecordTypesModal(opening?: Routes['CreateRecord']) {
   const { navigate } = useNavigation();
-  const [source, setSource] = useState('');
+  const [asked, setAsked] = useState<{ source?: string; jobId?: string }>({});
   const [isVisible, setIsVisible] = useState(false);
 
-  function initiate(from: string) {
-    setSource(from);
+  function initiate(source: string, jobId = opening?.jobId) {
+    setAsked({ source, jobId });
     setIsVisible(true);
   }
   const modal = (
@@ -22,7 +22,7 @@ export function useRecordTypesModal(opening?: Routes['CreateRecord']) {
       onDismiss={() => setIsVisible(false)}
       onPress={(recordType) => {
         const predefinedFields = { ...opening?.predefinedFields, recordType };
-        navigate('CreateRecord', { ...opening, predefinedFields, source });
+        navigate('CreateRecord', { ...opening, predefinedFields, ...asked });
       }}
     />
   );

@@ -21,7 +21,6 @@ type Props = Pick<
   'tags' | 'startLabel' | 'startTime' | 'fulfillmentWindow' | 'duration'
 > & {
   jobType?: JobRecord['type'];
-  contactName?: string;
   jobStatus: JobStatus;
   isCallout?: boolean;
   alwaysShowReferenceId?: boolean;
@@ -36,7 +35,6 @@ type Props = Pick<
 /** The older job card: it loads nothing and shows what it is told. */
 export function CalendarJobCard({
   jobType,
-  contactName,
   tags,
   jobStatus,
   duration,

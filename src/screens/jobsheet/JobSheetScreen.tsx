@@ -1,11 +1,12 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { dropDraftsOf } from '@/core/drafts/drawer';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppVersion } from '@/core/version/appVersion';
 import { JobCard } from '@/jobs/cards/JobCard';
 import { findPrimaryContact, getContactFullName } from '@/jobs/primaryContact';
 import { SectionErrorBoundary } from '@/report/fields/SectionErrorBoundary';
 import { isKnownType } from '@/report/sheet/sectionKinds';
-import { BusyOverlay } from '@/ui/frame/BusyOverlay';
 import { Screen } from '@/ui/frame/Screen';
 import { Card } from '@/ui/kit/Card';
 import { CTAButton } from '@/ui/kit/CTAButton';
@@ -14,9 +15,10 @@ import { P, Strong } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { DisputeCard } from './cards/DisputeCard';
 import { SheetCard } from './cards/SheetCard';
-import { useDropOutdated } from './findUnsaved';
+import { dropOutdatedCosts } from './findUnsaved';
 import { sectionTable } from './sectionTable';
 import { SheetSection } from './SheetSection';
+import { useIsHeld } from './useIsHeld';
 import { useJobSheet, type JobWithSheet } from './useJobSheet';
 import { useSubmitSheet } from './useSubmitSheet';
 
@@ -77,12 +79,14 @@ function Instructions({ job }: Props) {
 
 function Sections({ job }: Props) {
   const isLocked = Boolean(job.jobSheet.submittedAt || job.completedAt);
+  const isHeld = useIsHeld(job.jobSheet.id);
   const [submit, isSubmitting] = useSubmitSheet(job);
-  useDropOutdated(job.jobSheet, isLocked);
+  useEffect(() => {
+    if (isLocked) dropDraftsOf(job.jobSheet.id);
+    dropOutdatedCosts(job.jobSheet);
+  }, [isLocked, job.jobSheet]);
   return (
     <>
-      {/* What is added while it goes out would never be paid. */}
-      <BusyOverlay busy={isSubmitting} />
       {job.jobSheet.definition.definition.sections.map(
         (section) =>
           isKnownType(section.type) && (
@@ -93,7 +97,8 @@ function Sections({ job }: Props) {
               <SheetSection
                 job={job}
                 section={section}
-                isLocked={isLocked}
+                // What is added while it goes out would never be paid.
+                isLocked={isLocked || isHeld}
                 Card={sectionTable[section.type].Card}
               />
             </SectionErrorBoundary>

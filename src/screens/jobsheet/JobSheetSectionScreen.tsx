@@ -17,7 +17,7 @@ import { EditorScreen } from '@/ui/frame/EditorScreen';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { theme } from '@/ui/theme';
-import { toFormName } from './findUnsaved';
+import { dropOutdatedCosts, toFormName } from './findUnsaved';
 import { sectionTable } from './sectionTable';
 import { useDeleteItem } from './useDeleteItem';
 import { readJobWithSheet, type JobWithSheet } from './useJobSheet';
@@ -71,9 +71,10 @@ function useIsBeingWritten(sheetId: string) {
 
 function SectionEditor({ job, section }: Opened) {
   const { instanceId } = useRouteParams('JobSheetSection');
-  const [stored] = useState(() =>
-    openSection(getJobSheetReport(job.jobSheet), section, instanceId),
-  );
+  const [stored] = useState(() => {
+    dropOutdatedCosts(job.jobSheet);
+    return openSection(getJobSheetReport(job.jobSheet), section, instanceId);
+  });
   const sheetId = job.jobSheet.id;
   const isNew = Boolean(section.config?.many) && !instanceId;
   const name = toFormName(sheetId, section.name, instanceId);

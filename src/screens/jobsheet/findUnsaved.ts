@@ -1,5 +1,5 @@
-import { useEffect, useSyncExternalStore } from 'react';
-import { drawerChanges, dropDrafts, dropDraftsOf, findDrafts } from '@/core/drafts/drawer';
+import { useSyncExternalStore } from 'react';
+import { drawerChanges, dropDrafts, findDrafts } from '@/core/drafts/drawer';
 import { isSame, rebase } from '@/core/drafts/rebase';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import { openSection } from '@/report/sheet/editing';
@@ -39,12 +39,9 @@ export const useIsUnsaved = (sheet: Sheet, section: SectionDefinition) =>
     findUnsavedDrafts(sheet, section).some((draft) => !draft.isSaving()),
   );
 
-/** Drops what nobody can save any more. */
-export function useDropOutdated({ id, report }: Sheet, isLocked: boolean) {
-  useEffect(() => {
-    if (isLocked) dropDraftsOf(id);
-    const costs = toFormName(id, 'job-costs', '');
-    const now = getJobSheetReport({ report });
-    dropDrafts(({ name, from }) => name.startsWith(costs) && areCostsOutdated(now, from));
-  }, [id, report, isLocked]);
+/** Costs that were typed before the job turned out to be help by phone would be charged on top of it. */
+export function dropOutdatedCosts({ id, report }: Sheet) {
+  const costs = toFormName(id, 'job-costs', '');
+  const now = getJobSheetReport({ report });
+  dropDrafts(({ name, from }) => name.startsWith(costs) && areCostsOutdated(now, from));
 }

@@ -5,8 +5,9 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
-import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
+import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import { useTellFailure } from '@/core/writes/useTellFailure';
+import { useWrite } from '@/core/writes/useWrite';
 import { staleAfter } from '@/jobs/actions/staleAfter';
 import { trackJobSheetSubmitted } from '@/jobs/jobEvents';
 import { findSubmitted } from '@/report/findSubmitted';
@@ -21,6 +22,13 @@ import type { JobWithSheet } from './useJobSheet';
 const failure = 'Failed to submit job sheet';
 const tell = (problem: string) => mainToasts.showToast(problem, { mode: 'error' });
 
+const question: Question = {
+  title: 'Submit Job Sheet?',
+  message: "This will send a payment request and can't be undone.",
+  no: 'Cancel',
+  yes: 'OK',
+};
+
 /** Asks the partner for the money. It can't be undone. */
 export function useSubmitSheet(job: JobWithSheet) {
   const client = useDataClient();
@@ -28,30 +36,21 @@ export function useSubmitSheet(job: JobWithSheet) {
   const { id } = job.jobSheet;
   const { rawNavigation } = useNavigation();
   const { checkNetworkBeforePress } = useNetworkCheck();
-
   const isHeld = useIsHeld(id);
-  const [submit] = useConfirmedWrite(
-    SubmitJobSheetDocument,
-    {
-      title: 'Submit Job Sheet?',
-      message: "This will send a payment request and can't be undone.",
-      no: 'Cancel',
-      yes: 'OK',
-    },
-    {
-      success: 'Job sheet submitted',
-      failure,
-      findMade: (asked, _before, asking) => findSubmitted(asked.id, asking),
-      // The job may have been asked for just before: that answer would open it again.
-      refetch: [...staleAfter.completed, 'JobDetails'],
-      onDone({ submitJobSheet }) {
-        trackJobSheetSubmitted(job);
-        markCompleted(client, job, submitJobSheet?.submittedAt);
-      },
-    },
-  );
 
-  const [start, isChecking] = useAsyncAction(
+  const [submit] = useWrite(SubmitJobSheetDocument, {
+    success: 'Job sheet submitted',
+    failure,
+    findMade: (asked, _before, asking) => findSubmitted(asked.id, asking),
+    // The job may have been asked for just before: that answer would open it again.
+    refetch: [...staleAfter.completed, 'JobDetails'],
+    onDone({ submitJobSheet }) {
+      trackJobSheetSubmitted(job);
+      markCompleted(client, job, submitJobSheet?.submittedAt);
+    },
+  });
+
+  const [start, isStarting] = useAsyncAction(
     async () => {
       // What is still on its way counts: sections, and a "Submit" from before the page was left.
       const { finish, hold } = getReportWriter(client);
@@ -66,10 +65,13 @@ export function useSubmitSheet(job: JobWithSheet) {
       const unsaved = findUnsaved(sheet);
       if (unsaved) tell(`${getSectionTitle(unsaved)}: not saved yet. Open it and save`);
       else if (!isComplete || !isValid) tell('Job sheet is not completed');
-      else await checkNetworkBeforePress(() => hold(id, submit({ id })))();
+      else
+        await checkNetworkBeforePress(async () => {
+          if (await saysYes(question)) await hold(id, submit({ id }));
+        })();
     },
     // A rule that this version of the app doesn't know.
     { onError: (error) => tellFailure(error, failure) },
   );
-  return [() => void start(), isChecking || isHeld] as const;
+  return [() => void start(), isStarting || isHeld] as const;
 }

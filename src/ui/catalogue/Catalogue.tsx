@@ -8,6 +8,7 @@ import { PressableOpacity } from '../kit/PressableOpacity';
 import { OwnToaster } from '../Toaster';
 import { readPlace, writePlace, type Place } from './address';
 import { OpenSet } from './OpenSet';
+import { StoryData } from './StoryData';
 import type { StorySet, StorySets } from './storySet';
 
 type Open = Place & { stories?: StorySet };
@@ -25,7 +26,9 @@ export function Catalogue({ sets }: { sets: StorySets }) {
     <SafeAreaProvider>
       <SafeAreaView style={styles.catalogue}>
         {set !== undefined && stories ? (
-          <OpenSet name={set} stories={stories} story={story} go={go} />
+          <StoryData sample={{}}>
+            <OpenSet name={set} stories={stories} story={story} go={go} />
+          </StoryData>
         ) : (
           <ScrollView role="main">
             {Object.keys(sets).map((name) => (

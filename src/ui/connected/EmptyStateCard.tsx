@@ -9,7 +9,7 @@ import { emptyStates } from './emptyStates';
 /** Stands in place of a screen's empty list, if its route has such a card. What the screen gives itself wins. */
 export function EmptyStateCard({ primaryAction, secondaryAction, ...own }: InfoBannerProps) {
   const navigation = useNavigation();
-  const routeName = useRoute().name;
+  const { name: routeName, params } = useRoute();
   const showNewCreateJobFlow = useFlag('showNewCreateJobFlow');
   const { data } = useTradespersonDetails();
   const state = emptyStates[routeName];
@@ -27,7 +27,7 @@ export function EmptyStateCard({ primaryAction, secondaryAction, ...own }: InfoB
             tradesperson_id: data?.tradesperson?.id ?? null,
           });
         }
-        action.go?.(navigation, { showNewCreateJobFlow });
+        action.go?.(navigation, { ...(params as { jobId?: string }), showNewCreateJobFlow });
       },
     };
   return (

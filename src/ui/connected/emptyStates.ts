@@ -1,10 +1,16 @@
 import type { Navigation } from '@/core/navigation/useNavigation';
 import type { ImageName } from '@/ui/theme';
 
+type Given = {
+  showNewCreateJobFlow: boolean;
+  /** Of a list that shows one job's documents: a new one is for that job. */
+  jobId?: string;
+};
+
 type Action = {
   text: string;
   event?: string;
-  go?(navigation: Navigation, flags: { showNewCreateJobFlow: boolean }): void;
+  go?(navigation: Navigation, given: Given): void;
 };
 
 export type EmptyState = {
@@ -71,7 +77,7 @@ const invoices: EmptyState = {
   primary: setUpBusiness,
   secondary: {
     text: 'Create your first invoice',
-    go: ({ push }) => push('CreatePrivateInvoice'),
+    go: ({ push }, { jobId }) => push('CreatePrivateInvoice', { jobId }),
   },
 };
 
@@ -101,7 +107,10 @@ export const emptyStates: Record<string, EmptyState | undefined> = {
     text: 'Win work by creating and\nsending quotes on the spot.\n\nAdd your company logo, payment details and contact information.\nNow that looks professional!',
     origin: 'quotes_card',
     primary: setUpBusiness,
-    secondary: { text: 'Create your first quote', go: ({ push }) => push('CreateQuote') },
+    secondary: {
+      text: 'Create your first quote',
+      go: ({ push }, { jobId }) => push('CreateQuote', { jobId }),
+    },
   },
   Records: {
     placeholderImage: 'form',

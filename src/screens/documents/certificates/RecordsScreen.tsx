@@ -53,7 +53,7 @@ export function RecordsScreen() {
         all.data?.total === 0 && {
           secondaryAction: {
             text: 'Create your first certificate',
-            onPress: () => initiate('RecordsScreenNew, add_new_record_empty_state'),
+            onPress: () => initiate('RecordsScreenNew, add_new_record_empty_state', state.jobId),
           },
         }
       }
@@ -65,7 +65,7 @@ export function RecordsScreen() {
           <P align="center">There are no certificates to display</P>
           <CTAButton
             testID="create-new-record-button"
-            onPress={() => initiate('RecordsScreenNew, empty_state_button')}
+            onPress={() => initiate('RecordsScreenNew, empty_state_button', state.jobId)}
           >
             Create New Certificate
           </CTAButton>

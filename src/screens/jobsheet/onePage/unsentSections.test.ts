@@ -68,7 +68,7 @@ test('where somebody else has changed the same answer, the engineer decides', as
   const { sheet, unsent } = startSheet({ sections: { notes: { text: 'changed' } } });
   unsent.add({ notes: { was: { text: 'old' }, is: notes } });
   sheet.answer = false;
-  await unsent.send();
+  expect(await unsent.send()).toBe(false);
   expect([sheet.asked, sheet.stored.sections.notes]).toEqual([[['notes']], { text: 'changed' }]);
   expect(unsent.hasAny()).toBe(true);
 
