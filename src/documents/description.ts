@@ -24,8 +24,6 @@ export type DocumentForm = {
   contactAddressId?: string | null;
   jobAddressId?: string | null;
   jobId?: string | null;
-  /** How a new document was last sent. The phone may end the app before the answer comes. */
-  sent?: { contactId: string };
 };
 
 /** An operation, and where its answer lies: `query` and `mutation` make one. */

@@ -1,15 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
-import { useRef, useState } from 'react';
 import { fetchNow } from '@/core/data/fetchNow';
 import { useDataClient } from '@/core/data/useDataClient';
 import type { FormDraft } from '@/core/drafts/useDraft';
 import { useSettle } from '@/core/drafts/useSettle';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import { mainToasts } from '@/core/toast';
-import { EmptyAnswerError, inTime, isUnanswered } from '@/core/writes/sendOnce';
+import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
-import { now } from '@/device/clock';
 import {
   readAnswer,
   readDocument,
@@ -35,9 +33,6 @@ export function useSaveDocument<Form extends DocumentForm>(
   const client = useDataClient();
   const settle = useSettle();
   const tellFailure = useTellFailure();
-  const found = useRef<string>(undefined);
-  // Nobody knows whether an earlier form has made a document before the phone ended the app.
-  const [unanswered] = useState(draft.value.sent);
   const { texts } = kind;
   const common = (operation: { field: string }) => ({
     check(data: any) {
@@ -54,8 +49,11 @@ export function useSaveDocument<Form extends DocumentForm>(
     },
     success: texts.created,
     failure: (error) => (isUnanswered(error) ? toUnanswered(kind) : texts.notCreated),
+    draft,
     async findMade({ input }, before, asked) {
-      const made = await kind.findMade(input, before, asked);
+      // With another customer the form has become another document: that one stays as it is.
+      const isOther = input.contactId !== draft.value.contactId;
+      const made = isOther ? undefined : await kind.findMade(input, before, asked);
       return made && { [kind.create.field]: made };
     },
     change: (made, { input }, asked) => changeMade(kind, made, input, asked),
@@ -81,20 +79,16 @@ export function useSaveDocument<Form extends DocumentForm>(
     let changes: Partial<Form> = {};
     try {
       changes = (await kind.prepare?.(form, client, id)) ?? {};
-      // With another customer the form has become another document: that one stays as it is.
-      if (unanswered?.contactId === form.contactId)
-        found.current ??= await findSent(kind, unanswered, client);
     } catch (error) {
       return void tellFailure(error, id ? texts.notUpdated : texts.notCreated);
     }
-    // What only the phone needs to know stays there.
-    const { sent: _, ...input } = kind.toInput({ ...form, ...changes }, { withAddresses });
     // Sent ahead of the form, it needn't be sent again.
-    put(id ? changes : { ...form, ...changes, sent: input });
+    put(id ? changes : { ...form, ...changes });
 
-    const madeId = id ?? found.current;
-    if (madeId) return readAnswer(kind.update, await update({ id: madeId, input }));
-    return readAnswer(kind.create, await create({ input }));
+    const input = kind.toInput({ ...form, ...changes }, { withAddresses });
+    return id
+      ? readAnswer(kind.update, await update({ id, input }))
+      : readAnswer(kind.create, await create({ input }));
   };
 }
 
@@ -106,12 +100,6 @@ async function fetchStored<Form extends DocumentForm>(
   const stored = readDocument(get, await fetchNow(client, get.document, { id }));
   if (!stored) throw new Error(`There is no such ${word}`);
   return toForm(stored);
-}
-
-/** What was made before the phone ended the app. Nothing is known of the time before that. */
-async function findSent({ findMade }: DocumentDescription, sent: object, client: ApolloClient) {
-  const made = await inTime(findMade(sent, { at: now(), knew: () => false }, client));
-  return made?.id;
 }
 
 const toUnanswered = ({ word }: DocumentDescription) =>

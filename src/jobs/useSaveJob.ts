@@ -18,7 +18,7 @@ export type SavedJob = NonNullable<SetJobDetails['setJobDetails']>['job'];
 
 type Options = Pick<
   NonNullable<Parameters<typeof useWrite<SetJobDetails, SetJobDetailsVariables>>[1]>,
-  'success' | 'failure' | 'onFailed'
+  'success' | 'failure' | 'onFailed' | 'draft'
 > & {
   onDone?(job: SavedJob, details: SetJobDetailsVariables): void;
 };
@@ -31,12 +31,12 @@ export function useSaveJob({
   success = (_, { id }) => (id ? 'Job successfully updated' : 'Job successfully created'),
   failure = (error, { id }) => (id ? 'Failed to update job' : describeFailedCreation(error)),
   onDone,
-  onFailed,
+  ...options
 }: Options = {}) {
   return useWrite(SetJobDetailsDocument, {
+    ...options,
     success,
     failure,
-    onFailed,
     check({ setJobDetails }) {
       if (!setJobDetails?.job) throw new EmptyAnswerError('The gateway answered without a job');
     },

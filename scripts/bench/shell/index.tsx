@@ -66,7 +66,7 @@ function Day() {
   );
 }
 
-const LINES = 73;
+const LINES = 116;
 
 registerRootComponent(() => (
   <ApolloProvider client={client}>

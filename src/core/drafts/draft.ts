@@ -15,6 +15,8 @@ export type Kept<Values = any> = {
   /** What the app has put in by itself: it is written, but leaving the form doesn't lose it. */
   filled?: Partial<Values>;
   values: Values;
+  /** How something new was last sent, until there is an answer: the phone may end the app before that. */
+  sent?: { variables: any; at: string };
   /** A save of it got no answer: whoever leaves the form now means to come back. */
   isUnsent?: boolean;
   /** Fields that somebody else has changed as well. Nothing is written in their place unless the engineer agrees. */
@@ -108,7 +110,13 @@ export function createDraft<Values extends object>(
         });
         // On the same form, opened again, more may have been typed since.
         if (saved !== undefined)
-          update({ from: own.values, filled: undefined, isUnsent: false, clashes: undefined });
+          update({
+            from: own.values,
+            filled: undefined,
+            sent: undefined,
+            isUnsent: false,
+            clashes: undefined,
+          });
         return saved;
       } finally {
         sent.delete(own);

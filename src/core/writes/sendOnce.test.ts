@@ -122,3 +122,13 @@ test('only what the app knew before a write is older than its result', () => {
   load('new');
   expect([knew(job('old')), knew(job('new'))]).toEqual([true, false]);
 });
+
+test('what was sent before the phone ended the app is looked for first', async () => {
+  const send = vi.fn(async () => 'second');
+  const findSent = vi.fn<Answer>().mockRejectedValueOnce(lineDown).mockResolvedValue('first');
+  const change = async (made: string) => `${made}, changed`;
+  const form = { key: 'Kim', sender: {}, at, send, findMade: async () => undefined };
+  await expect(sendOnce({ ...form, findSent, change }, client)).rejects.toBe(lineDown);
+  expect(await sendOnce({ ...form, findSent, change }, client)).toBe('first, changed');
+  expect(send).not.toHaveBeenCalled();
+});

@@ -29,12 +29,15 @@ type Save<Data> = {
   send(): Promise<Data>;
   /** Looks for what this save has made. Rejects while the line is down. */
   findMade(client: ApolloClient): Promise<Data | undefined>;
+  /** The same for what was sent from this form before the phone ended the app. */
+  findSent?(client: ApolloClient): Promise<Data | undefined>;
   /** For a form that makes one thing: gives it the content of this save. */
   change?(made: Data): Promise<Data>;
 };
 
 /** Saves whose answer got lost, with what was found of them since. */
-const lost = new Set<Save<any> & { made?: unknown }>();
+const lost = new Set<Lost & Save<any>>();
+type Lost = Pick<Save<any>, 'findMade'> & { made?: unknown };
 
 /** The save that began last, while it is on its way. */
 let newest: { key: string; client: ApolloClient; answer: Promise<any> } | undefined;
@@ -59,15 +62,16 @@ export async function sendOnce<Data>(save: Save<Data>, client: ApolloClient): Pr
 }
 
 async function sendUnlessMade<Data>(save: Save<Data>, client: ApolloClient): Promise<Data> {
-  const { send, findMade, change } = save;
+  const { send, findMade, findSent, change } = save;
   const startedAt = now();
-  const earlier = [...lost].find((other) => isSameAttempt(other, save));
+  const known = [...lost].find((other) => isSameAttempt(other, save));
+  const earlier: Lost | undefined = known ?? (findSent && { findMade: findSent });
   if (earlier) {
     // Its own client may have ended with a sign-out, and would never answer.
     earlier.made ??= await inTime(earlier.findMade(client));
     const made = earlier.made as Data | undefined;
     const data = made && change ? await change(made) : made;
-    lost.delete(earlier);
+    if (known) lost.delete(known);
     if (data) return data;
   }
   try {

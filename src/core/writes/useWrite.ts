@@ -15,11 +15,13 @@ import { addToLists, type Added } from '../data/lists';
 import { ReplacedError } from '../data/retry';
 import { toTarget } from '../data/target';
 import { useDataClient } from '../data/useDataClient';
+import type { DraftStore } from '../drafts/draft';
 import { dropDraftsOf } from '../drafts/drawer';
 import { useUpdatingRef } from '../react/useUpdatingRef';
 import { trackEvent } from '../services/analytics';
+import { parseISO } from '../time/dates';
 import { mainToasts } from '../toast';
-import { sendOnce, takeStock, type Before } from './sendOnce';
+import { isUnanswered, sendOnce, takeStock, type Before } from './sendOnce';
 
 type Told<Data, Variables, Value> = Value | ((data: Data, variables: Variables) => Value);
 
@@ -41,6 +43,8 @@ type Options<Data, Variables> = {
    * save got lost and the form was changed before the next.
    */
   change?(made: Data, variables: Variables, client: ApolloClient): Promise<Data>;
+  /** That form's: it remembers what was sent, should the phone end the app before the answer. */
+  draft?: Pick<DraftStore, 'getState' | 'update'>;
   /**
    * For a switch, which shows its new state at once: what the gateway is going to answer. Of quick taps
    * the last one counts, and it alone is told about. After a failure the switch goes back.
@@ -130,14 +134,23 @@ export function useWrite<Data, Variables extends OperationVariables>(
 async function send<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   document: TypedDocumentNode<Data, Variables>,
-  { requiresAuth, check, findMade, change }: Options<Data, Variables>,
+  { requiresAuth, check, findMade, change, draft }: Options<Data, Variables>,
   variables: Variables,
   /** Any object that only the calling form has: see `sendOnce`. */
   sender: object,
 ) {
   const request = { mutation: document, variables, context: { requiresAuth } };
-  const mutate = async () => (await client.mutate(request as any)).data as Data;
   const before = takeStock(client);
+  const sent = draft?.getState().sent;
+  async function mutate() {
+    draft?.update({ sent: { variables, at: before.at.toISOString() } });
+    try {
+      return (await client.mutate(request as any)).data as Data;
+    } catch (error) {
+      if (!isUnanswered(error as ErrorLike)) draft?.update({ sent: undefined });
+      throw error;
+    }
+  }
   const data = findMade
     ? await sendOnce(
         {
@@ -146,6 +159,10 @@ async function send<Data, Variables extends OperationVariables>(
           at: before.at,
           send: mutate,
           findMade: (asked) => findMade(variables, before, asked),
+          findSent:
+            sent &&
+            ((asked) =>
+              findMade(sent.variables, { at: parseISO(sent.at), knew: () => false }, asked)),
           change: change && ((made) => change(made, variables, client)),
         },
         client,

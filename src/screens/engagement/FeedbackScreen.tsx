@@ -18,7 +18,8 @@ export function FeedbackScreen() {
   const client = useDataClient();
   const { goBack, rawNavigation } = useNavigation();
   const [request] = useState(withDefaults(useRouteParams('Feedback')));
-  const draft = useDraft<FeedbackData>(`feedback/${request.key}`, {
+  // With another rating it is another opinion.
+  const draft = useDraft<FeedbackData>(`feedback/${request.key}/${request.rating}`, {
     rating: request.rating,
     comment: '',
   });

@@ -15,7 +15,7 @@ import { P, Strong } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { DisputeCard } from './cards/DisputeCard';
 import { SheetCard } from './cards/SheetCard';
-import { dropOutdatedCosts } from './findUnsaved';
+import { dropOutdated } from './findUnsaved';
 import { sectionTable } from './sectionTable';
 import { SheetSection } from './SheetSection';
 import { useIsHeld } from './useIsHeld';
@@ -83,7 +83,7 @@ function Sections({ job }: Props) {
   const [submit, isSubmitting] = useSubmitSheet(job);
   useEffect(() => {
     if (isLocked) dropDraftsOf(job.jobSheet.id);
-    dropOutdatedCosts(job.jobSheet);
+    dropOutdated(job.jobSheet);
   }, [isLocked, job.jobSheet]);
   return (
     <>

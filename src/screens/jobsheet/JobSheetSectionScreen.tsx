@@ -17,7 +17,7 @@ import { EditorScreen } from '@/ui/frame/EditorScreen';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { theme } from '@/ui/theme';
-import { dropOutdatedCosts, toFormName } from './findUnsaved';
+import { dropOutdated, toFormName } from './findUnsaved';
 import { sectionTable } from './sectionTable';
 import { useDeleteItem } from './useDeleteItem';
 import { readJobWithSheet, type JobWithSheet } from './useJobSheet';
@@ -72,7 +72,7 @@ function useIsBeingWritten(sheetId: string) {
 function SectionEditor({ job, section }: Opened) {
   const { instanceId } = useRouteParams('JobSheetSection');
   const [stored] = useState(() => {
-    dropOutdatedCosts(job.jobSheet);
+    dropOutdated(job.jobSheet);
     return openSection(getJobSheetReport(job.jobSheet), section, instanceId);
   });
   const sheetId = job.jobSheet.id;

@@ -4,7 +4,7 @@ import { isSame, rebase } from '@/core/drafts/rebase';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import { openSection } from '@/report/sheet/editing';
 import { areCostsOutdated } from '@/report/sheet/effects';
-import { getJobSheetReport } from '@/report/sheet/report';
+import { getItems, getJobSheetReport } from '@/report/sheet/report';
 import type { JobWithSheet } from './useJobSheet';
 
 type Sheet = JobWithSheet['jobSheet'];
@@ -18,11 +18,17 @@ function findUnsavedDrafts({ id: sheetId, ...sheet }: Sheet, section: SectionDef
   const report = getJobSheetReport(sheet);
   // Its card can give the answer since, and then has no way into the form.
   if (section.type === 'boiler-customer-signature' && report.sections[section.name]) return [];
+  const items = getItems(report.sections[section.name]);
   return findDrafts(toFormName(sheetId, section.name, '')).filter((draft) => {
-    const { id, name, values } = draft.getState();
+    const { id, name, from, values } = draft.getState();
+    // They would be charged on top of the price for help by phone.
+    if (section.name === 'job-costs' && areCostsOutdated(report, from)) return false;
     const key = name.split('/').at(-1);
+    const isNew = key === 'new';
+    // An item that was deleted elsewhere has no card any more.
+    if (section.config?.many && !isNew && !items.some((item) => item.key === key)) return false;
     // A save may have got through after all.
-    const stored = openSection(report, section, key === 'new' ? id : key);
+    const stored = openSection(report, section, isNew ? id : key);
     return !isSame(rebase(values, draft.getUntouched(), stored), stored);
   });
 }
@@ -39,9 +45,13 @@ export const useIsUnsaved = (sheet: Sheet, section: SectionDefinition) =>
     findUnsavedDrafts(sheet, section).some((draft) => !draft.isSaving()),
   );
 
-/** Costs that were typed before the job turned out to be help by phone would be charged on top of it. */
-export function dropOutdatedCosts({ id, report }: Sheet) {
-  const costs = toFormName(id, 'job-costs', '');
-  const now = getJobSheetReport({ report });
-  dropDrafts(({ name, from }) => name.startsWith(costs) && areCostsOutdated(now, from));
+/** Drops what is of no more use: what the gateway has after all, or has no place for any more. */
+export function dropOutdated(sheet: Sheet) {
+  for (const section of sheet.definition.definition.sections) {
+    const unsaved = findUnsavedDrafts(sheet, section);
+    const outdated = findDrafts(toFormName(sheet.id, section.name, '')).filter(
+      (draft) => !unsaved.includes(draft) && !draft.isOpen() && !draft.isSaving(),
+    );
+    for (const draft of outdated) dropDrafts(({ id }) => id === draft.getState().id);
+  }
 }

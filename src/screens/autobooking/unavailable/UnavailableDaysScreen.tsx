@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { useUnavailableDates } from '@/api/generated/UnavailableDates';
 import { useParseQuery } from '@/api/queryResults';
 import type { UnavailableDates } from '@/api/types';
+import { isSame } from '@/core/drafts/rebase';
 import { useDraft } from '@/core/drafts/useDraft';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { trackEvent } from '@/core/services/analytics';
@@ -80,6 +81,7 @@ function DaysEditor(known: Known) {
     return [...kept, ...added.filter((row) => !isSaved(row))];
   }
   const rows = withEdits(savedRows);
+  const isChanged = () => draft.isChanged() && !isSame(rows, savedRows);
 
   const update = useSaveUnavailableDates(known);
   async function save() {
@@ -101,9 +103,9 @@ function DaysEditor(known: Known) {
     <EditorScreen
       {...frame}
       look="modal"
-      draft={draft}
+      draft={{ ...draft, isChanged, backSince: isChanged() ? draft.backSince : undefined }}
       question={question}
-      onBack={() => !draft.isChanged() && trackEvent(DISMISSED)}
+      onBack={() => !isChanged() && trackEvent(DISMISSED)}
       save={save}
     >
       <DateRangesField

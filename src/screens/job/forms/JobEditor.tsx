@@ -46,7 +46,7 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
   const [isPickingType, setIsPickingType] = useState(false);
   const client = useDataClient();
   const settle = useSettle();
-  const [write] = useSaveJob();
+  const [write] = useSaveJob({ draft });
   const place = { addressId: address?.id ?? null, contactId: contact?.id };
 
   async function save() {

@@ -1,4 +1,4 @@
-import { format } from '@/core/time/dates';
+import { format, parseISO } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { AddressCard } from '@/jobs/cards/AddressCard';
 import { JobCard } from '@/jobs/cards/JobCard';
@@ -26,7 +26,7 @@ export function JobPreview({ draft, createdAt }: Props) {
         )}
         <DividerComponent space={4} />
         <SummaryItem label="Added">
-          <P>{format(createdAt ? new Date(createdAt) : now(), 'EEE dd MMM')}</P>
+          <P>{format(createdAt ? parseISO(createdAt) : now(), 'EEE dd MMM')}</P>
         </SummaryItem>
       </JobCard>
     </ErrorGuard>

@@ -14,7 +14,7 @@ export function AddNewContactScreen() {
   const params = useRouteParams('AddNewContact');
   const { navigate, replace } = useNavigation();
   const draft = useDraft('customer/new', emptyCustomerForm, { isNew: true });
-  const [create] = useCreateNewCustomer(params.isLinking ? undefined : 'Contact created');
+  const [create] = useCreateNewCustomer(draft, params.isLinking ? undefined : 'Contact created');
 
   const previousScreen = usePreviousScreen();
   useEffectOnce(() =>

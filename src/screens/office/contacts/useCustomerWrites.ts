@@ -4,6 +4,7 @@ import { DeleteCustomerDocument } from '@/api/generated/DeleteCustomer';
 import { TradespersonCustomersDocument } from '@/api/generated/TradespersonCustomers';
 import { UpdateCustomerDocument } from '@/api/generated/UpdateCustomer';
 import type { Added } from '@/core/data/lists';
+import type { FormDraft } from '@/core/drafts/useDraft';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
@@ -12,8 +13,9 @@ import { changeCreated, findCreated, findDeleted, findUpdated } from '@/customer
 import { sortByLastName } from '@/customers/names';
 import type { Customer } from '@/customers/useCustomer';
 
-export const useCreateNewCustomer = (success?: string) =>
+export const useCreateNewCustomer = (draft: FormDraft, success?: string) =>
   useWrite(CreateCustomerDocument, {
+    draft,
     success,
     failure: (error) =>
       isUnanswered(error)

@@ -7,7 +7,7 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerRootComponent } from 'expo';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 const token = new URLSearchParams(location.search).get('token');
 const client = new ApolloClient({
@@ -54,11 +54,11 @@ function Day() {
   return (
     <View testID="data">
       {Array.from({ length: LINES }, (_, line) => (
-        <View key={line}>
-          <View>
-            <View />
-            <View />
-            <Text>{data.tradesperson.fullName}</Text>
+        <View key={line} style={styles.card}>
+          <View style={styles.row}>
+            <View style={styles.icon} />
+            <View style={styles.icon} />
+            <Text style={styles.text}>{data.tradesperson.fullName}</Text>
           </View>
         </View>
       ))}
@@ -66,7 +66,13 @@ function Day() {
   );
 }
 
-const LINES = 73;
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 8, marginVertical: 4, padding: 8, borderRadius: 4, backgroundColor: '#fff', boxShadow: '0 1px 2px #0003' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  icon: { width: 24, height: 24, borderRadius: 12, borderWidth: 2, borderColor: '#12a' },
+  text: { flex: 1, fontSize: 16, lineHeight: 24, color: '#222' },
+});
+const LINES = 116;
 
 registerRootComponent(() => (
   <ApolloProvider client={client}>
