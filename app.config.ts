@@ -1,5 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidStyles } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withGradleProperties,
+  type ConfigPlugin,
+} from 'expo/config-plugins';
 
 const BLUE = '#1E67FC';
 
@@ -128,10 +134,32 @@ const config: ExpoConfig = {
 };
 
 /** Android's own dialogs, pickers and carets: light and blue as the app, also on a phone in dark mode. */
-export default withAndroidStyles(config, (edited) => {
-  const theme = edited.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
-  if (!theme) throw new Error('The Android project has no AppTheme');
-  theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
-  theme.item.push({ $: { name: 'colorAccent' }, _: BLUE });
-  return edited;
-});
+const withColors: ConfigPlugin = (app) =>
+  withAndroidStyles(app, (edited) => {
+    const theme = edited.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+    if (!theme) throw new Error('The Android project has no AppTheme');
+    theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    theme.item.push({ $: { name: 'colorAccent' }, _: BLUE });
+    return edited;
+  });
+
+/** Where the session recorder's SDK lies. Its package says so too, but `expo run:android` reads that too late. */
+const withRecorder: ConfigPlugin = (app) =>
+  withGradleProperties(app, (edited) => {
+    AndroidConfig.BuildProperties.updateAndroidBuildProperty(
+      edited.modResults,
+      'android.extraMavenRepos',
+      JSON.stringify([{ url: 'https://sdk.smartlook.com/android/release' }]),
+    );
+    return edited;
+  });
+
+/** `allowBackup` holds, also against a package that says otherwise: else the build would stop. */
+const withoutBackup: ConfigPlugin = (app) =>
+  withAndroidManifest(app, (edited) => {
+    const { $ } = AndroidConfig.Manifest.getMainApplicationOrThrow(edited.modResults);
+    Object.assign($, { 'tools:replace': 'android:allowBackup' });
+    return edited;
+  });
+
+export default withColors(withRecorder(withoutBackup(config)));

@@ -131,3 +131,28 @@ test('a half-typed customer outlives a link, a reload and the session, until the
   await page.clock.runFor(1000);
   expect(await name.inputValue()).toBe('');
 });
+
+test('a contact whose answer got lost together with the app is made once', async () => {
+  const { page, gateway, press, type, seeToast } = await open();
+  const openForm = async () => {
+    await page.getByTestId('add-new-button').click();
+    await press('Contact');
+  };
+  await openForm();
+  await type('Contact Name', 'Eve Moss');
+  gateway.drop('CreateCustomer');
+  gateway.refuse('TradespersonCustomers', { status: 0 });
+  await press('Save');
+  await seeToast("No answer. Save again: the contact won't be made twice");
+  page.on('dialog', (browserAsks) => browserAsks.accept());
+  await page.goto(gateway.url);
+  gateway.allow();
+
+  await openForm();
+  await press('Continue');
+  await type('Contact Name', 'Eve Holt');
+  await press('Save');
+  await page.getByRole('heading', { name: 'Eve Holt' }).waitFor();
+  const made = gateway.store.customers.filter(({ contact }) => contact.fullName.startsWith('Eve '));
+  expect(made).toHaveLength(1);
+});

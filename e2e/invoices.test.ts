@@ -53,6 +53,7 @@ test('from the finished job to the money: written once, right to the penny, show
   expect(paper).toContain('104.99)');
   await press('Close');
 
+  gateway.drop('MarkInvoiceAsPaid', 3);
   await press('Mark as paid');
   await page.getByText('£84.99 Paid 🎉 Happy Days!').waitFor();
   await details.getByText('Date Paid').waitFor();
@@ -117,6 +118,35 @@ test('an invoice that is begun while another is being saved has nothing of that,
   expect(lines).toEqual([['Call-out'], ['Mixer tap']]);
 });
 
+test('an invoice that never arrived leaves its number to the next one', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  const { jobs, invoices } = gateway.store;
+  const job = jobs.find(({ partner, completedAt }) => partner.slug === 'private' && completedAt)!;
+  await openJob(app, job);
+  await press('Create Invoice');
+  await addItem(page, 'Call-out', '60');
+  gateway.refuse('CreateInvoice', { status: 0 });
+  await press('Save');
+  await page.getByText("No answer. Save again: the invoice won't be made twice").waitFor();
+  gateway.allow();
+  await followLink(page, job.id);
+  // By its moment the gateway's next one is told from this.
+  await page.clock.runFor(2000);
+  const known = invoices.length;
+  await press('Create Invoice');
+  await addItem(page, 'Mixer tap', '90');
+  await press('Save');
+  await expect.poll(() => invoices.length).toBe(known + 1);
+  await followLink(page, job.id);
+  await press('Create Invoice');
+  await press('Continue');
+  await press('Save');
+  await expect.poll(() => invoices.length).toBe(known + 2);
+  const [one, other] = invoices.slice(known).map(({ invoiceNumber }) => Number(invoiceNumber));
+  expect(other).toBe(one + 1);
+});
+
 test('an invoice from nothing keeps its lines while customer and job are picked', async () => {
   const { page, gateway, press } = await openApp({ flags: { linkJobToFile: true } });
   const { jobs, customers, invoices } = gateway.store;
@@ -171,6 +201,7 @@ test('a stored invoice survives a failed save, gets a job, and goes without leav
   gateway.refuse('UpdateInvoice', { times: 1 });
   await press('Save');
   await page.getByText('Failed to update invoice').waitFor();
+  gateway.drop('UpdateInvoice');
   await press('Save');
   await details.getByText('Sun 19 Apr').waitFor();
   expect(invoice.dueDate).toBe('2026-04-19');

@@ -103,7 +103,7 @@ test('a save that hangs ends without a word once the engineer has saved somethin
 });
 
 test("a repair's costs are approved within the limit that its answers set", async () => {
-  const { page, job } = await open('repair', { showCostPreApproval: true });
+  const { page, gateway, job } = await open('repair', { showCostPreApproval: true });
   const answer = (name: string) => page.getByRole('radio', { name }).click();
   const cost = page.getByLabel(/total cost of the parts/);
   const refusal = page.getByText(/unable to automatically authorise/);
@@ -120,6 +120,7 @@ test("a repair's costs are approved within the limit that its answers set", asyn
   await answer('Yes');
   expect(await cost.inputValue()).toBe('');
   await cost.fill('250');
+  gateway.drop('SetJobCostsPreApproval', 3);
   await page.getByTestId('submit-request-button').click();
   await page.getByText('Authorised, Worcester Bosch, £250.00').waitFor();
   expect(job.costsPreApproval).not.toHaveProperty('validCost200');

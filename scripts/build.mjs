@@ -1,6 +1,7 @@
 // Bundles the app: `node scripts/build.mjs web` writes dist for the browser tests, `android` dist-android for
-// those on a phone. `npm run bench` compares `lean`, without the component catalogue, with the empty `shell`.
+// those on a phone. `npm run bench` compares `lean`, without the component catalogue, with the bare `shell`.
 import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { run } from './project.mjs';
 
 const what = process.argv[2] ?? 'web';
@@ -36,7 +37,8 @@ function compile(folder) {
   const system = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform];
   const options = ['-w', '-O0', '-emit-binary', '-out', `${output}/index.hbc`];
   const [bundle] = readdirSync(folder);
-  run(`node_modules/hermes-compiler/hermesc/${system}/hermesc`, [
+  // Joined, since Windows starts no program by a path with slashes.
+  run(join('node_modules/hermes-compiler/hermesc', system, 'hermesc'), [
     ...options,
     `${folder}/${bundle}`,
   ]);

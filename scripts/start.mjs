@@ -10,7 +10,8 @@ const appUrl = `http://localhost:${appPort}`;
 const gateway = await startGateway({ port, appUrl });
 
 const app = start('npx', ['expo', 'start', '--web', '--port', String(appPort)], {
-  EXPO_PUBLIC_GATEWAY: gateway.url,
+  // A phone knows this machine by another address.
+  EXPO_PUBLIC_GATEWAY: process.env.EXPO_PUBLIC_GATEWAY ?? gateway.url,
   BROWSER: process.env.BROWSER ?? 'none',
 });
 app.on('exit', (code) => process.exit(code ?? 0));

@@ -1,4 +1,5 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { createContext, runInContext } from 'node:vm';
 import { afterEach, beforeEach, vi } from 'vitest';
 import { startGateway, type Gateway } from '../../gateway';
@@ -62,7 +63,7 @@ export function usePhone() {
       runModules() {
         // Some globals are made when they are first read, by a module that reads them as well.
         Object.values(phone);
-        const count = bundle.match(/^__d\(/gm)!.length;
+        const count = bundle.code.match(/^__d\(/gm)!.length;
         for (let id = 0; id < count; id++) phone.__r(id);
       },
     };
@@ -72,11 +73,12 @@ export function usePhone() {
 function readBundle() {
   const folder = 'dist-android/_expo/static/js/android';
   if (!existsSync(folder)) throw new Error('Build first: node scripts/build.mjs android');
-  return readFileSync(`${folder}/${readdirSync(folder)[0]}`, 'utf8');
+  const file = resolve(folder, readdirSync(folder)[0]);
+  return { file, code: readFileSync(file, 'utf8') };
 }
 
 /** Follows the inner ways of React Native, Expo and Worklets: an upgrade may want a line or two. */
-function startApp(bundle: string, { url, loginLink }: Gateway) {
+function startApp({ file, code }: ReturnType<typeof readBundle>, { url, loginLink }: Gateway) {
   const screen = createScreen();
   const questions: Question[] = [];
   const errors: unknown[] = [];
@@ -122,7 +124,7 @@ function startApp(bundle: string, { url, loginLink }: Gateway) {
     __workletsModuleProxy: new Proxy({}, { get: () => () => () => {} }),
     __customSerializationRegistry: [{ determine: () => true, pack: () => 0 }],
   });
-  runInContext(bundle, phone, { filename: 'android.js' });
+  runInContext(code, phone, { filename: file });
   // From now on a module that breaks throws: else its error would go to the error reporter. The app's own
   // first module throws again, if it was that.
   phone.ErrorUtils = undefined;

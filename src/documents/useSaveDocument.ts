@@ -43,6 +43,8 @@ export function useSaveDocument<Form extends DocumentForm>(
 
   const [create] = useWrite(kind.create.document, {
     ...common(kind.create),
+    // Other new ones that are open get the next number.
+    refetch: [...kind.stale, 'TradespersonDetails'],
     onDone(data) {
       track?.(readAnswer(kind.create, data));
       void triggerFeedbackRequest(kind.name, client);
@@ -63,8 +65,13 @@ export function useSaveDocument<Form extends DocumentForm>(
     onDone: (data) => track?.(readAnswer(kind.update, data)),
     success: texts.updated,
     failure: texts.notUpdated,
-    // If only the answer got lost, the details show what the gateway has. Without a line nothing changes.
-    onFailed: (_, { id }) => void fetchNow(client, kind.get.document, { id }).catch(() => {}),
+    async findMade({ id }, _before, asked) {
+      const stored = readDocument(kind.get, await fetchNow(asked, kind.get.document, { id }));
+      if (!stored) return undefined;
+      // On top of what the gateway has, nothing is left of a form that got through.
+      draft.putOn(kind.toForm(stored));
+      return draft.isChanged() ? undefined : { [kind.update.field]: stored };
+    },
   });
 
   return async function save(put: (changes: Partial<Form>) => void, id?: string) {
@@ -83,7 +90,7 @@ export function useSaveDocument<Form extends DocumentForm>(
       return void tellFailure(error, id ? texts.notUpdated : texts.notCreated);
     }
     // Sent ahead of the form, it needn't be sent again.
-    put(id ? changes : { ...form, ...changes });
+    put(changes);
 
     const input = kind.toInput({ ...form, ...changes }, { withAddresses });
     return id

@@ -1,5 +1,5 @@
 // The least that this app could be: its navigators, the data client, one query, and as many plain elements
-// as there are when the day's first job shows.
+// as the calendar has with a day's jobs.
 import { ApolloClient, gql, HttpLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider, useQuery } from '@apollo/client/react';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
@@ -7,7 +7,10 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerRootComponent } from 'expo';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+
+/** Of five elements each: with those of the navigators 650, as `#root` holds in the app. */
+const ROWS = 116;
 
 const token = new URLSearchParams(location.search).get('token');
 const client = new ApolloClient({
@@ -19,10 +22,16 @@ const Root = createNativeStackNavigator();
 const Drawer = createDrawerNavigator();
 const Tab = createBottomTabNavigator();
 const Stack = createNativeStackNavigator();
-const hidden = { headerShown: false };
+const screenOptions = { headerShown: false };
+
+const Menu = () => (
+  <Drawer.Navigator screenOptions={screenOptions}>
+    <Drawer.Screen name="Tabs" component={Tabs} />
+  </Drawer.Navigator>
+);
 
 const Tabs = () => (
-  <Tab.Navigator screenOptions={hidden}>
+  <Tab.Navigator screenOptions={screenOptions}>
     {['Calendar', 'Home', 'Office', 'Notifications'].map((name) => (
       <Tab.Screen key={name} name={name} component={TabStack} />
     ))}
@@ -30,15 +39,9 @@ const Tabs = () => (
 );
 
 const TabStack = () => (
-  <Stack.Navigator screenOptions={hidden}>
+  <Stack.Navigator screenOptions={screenOptions}>
     <Stack.Screen name="Day" component={Day} />
   </Stack.Navigator>
-);
-
-const Menu = () => (
-  <Drawer.Navigator screenOptions={hidden}>
-    <Drawer.Screen name="Tabs" component={Tabs} />
-  </Drawer.Navigator>
 );
 
 function Day() {
@@ -53,12 +56,12 @@ function Day() {
   if (!data) return null;
   return (
     <View testID="data">
-      {Array.from({ length: LINES }, (_, line) => (
-        <View key={line}>
-          <View>
-            <View />
-            <View />
-            <Text>{data.tradesperson.fullName}</Text>
+      {Array.from({ length: ROWS }, (_, row) => (
+        <View key={row} style={styles.card}>
+          <View style={styles.row}>
+            <View style={styles.icon} />
+            <Text style={styles.text}>{data.tradesperson.fullName}</Text>
+            <View style={styles.icon} />
           </View>
         </View>
       ))}
@@ -66,12 +69,17 @@ function Day() {
   );
 }
 
-const LINES = 116;
+const styles = StyleSheet.create({
+  card: { margin: 4, padding: 8, borderRadius: 4, backgroundColor: 'white' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 24, height: 24, borderRadius: 12, borderWidth: 2, borderColor: 'navy' },
+  text: { flex: 1, fontSize: 16, lineHeight: 24 },
+});
 
 registerRootComponent(() => (
   <ApolloProvider client={client}>
     <NavigationContainer>
-      <Root.Navigator screenOptions={hidden}>
+      <Root.Navigator screenOptions={screenOptions}>
         <Root.Screen name="Menu" component={Menu} />
       </Root.Navigator>
     </NavigationContainer>

@@ -2,15 +2,24 @@ import { useRef } from 'react';
 import { JobCardDetailsDocument } from '@/api/generated/JobCardDetails';
 import { TradespersonCustomerDocument } from '@/api/generated/TradespersonCustomer';
 import { useDataClient } from '@/core/data/useDataClient';
+import { isSame } from '@/core/drafts/rebase';
 import { usePicked } from '@/core/navigation/usePicked';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import type { DocumentDescription, DocumentForm } from '../description';
 import { withCustomer, withJob } from '../fill';
 
 type Picked = { customerId?: string; addressId?: string; fullName?: string; jobId?: string };
+
+const clearing: Question = {
+  title: 'Another customer',
+  message: 'Clear what was filled in for the one before, with appliances, checks and signature?',
+  no: 'Keep',
+  yes: 'Clear',
+};
 
 /**
  * Puts the customer or the job that a picker sends back into the form, each pick once. Tells whether
@@ -25,7 +34,14 @@ export function usePicks<Form extends DocumentForm>(
   const latest = useUpdatingRef(draft);
 
   async function apply({ customerId, addressId, jobId }: Picked) {
-    const fill = (fields: DocumentForm) => latest.current.change(fields as Partial<Form>);
+    /** An old signature may stand under another customer's paper only where the engineer wants it to. */
+    async function fill(read: (form: Form, rules: typeof kind) => DocumentForm) {
+      const { value, change } = latest.current;
+      const cleared = read(value, kind);
+      const kept = read(value, { ...kind, forgetCustomer: undefined });
+      const isLoss = !isSame({ ...value, ...cleared }, { ...value, ...kept });
+      change((isLoss && !(await saysYes(clearing)) ? kept : cleared) as Partial<Form>);
+    }
     if (customerId) {
       const { data } = await client.query({
         query: TradespersonCustomerDocument,
@@ -33,15 +49,16 @@ export function usePicks<Form extends DocumentForm>(
       });
       const contactId = data?.tradesperson?.customer?.contact.id;
       if (!contactId) throw new Error(`There is no customer ${customerId}`);
-      fill(withCustomer(latest.current.value, { contactId, addressId }, kind));
+      await fill((form, rules) => withCustomer(form, { contactId, addressId }, rules));
     }
     if (jobId) {
       const { data } = await client.query({
         query: JobCardDetailsDocument,
         variables: { id: jobId },
       });
-      if (!data?.job) throw new Error(`There is no job ${jobId}`);
-      fill(withJob(latest.current.value, data.job, kind));
+      const job = data?.job;
+      if (!job) throw new Error(`There is no job ${jobId}`);
+      await fill((form, rules) => withJob(form, job, rules));
     }
   }
 

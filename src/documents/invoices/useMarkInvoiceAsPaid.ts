@@ -1,5 +1,7 @@
+import { GetInvoiceDocument } from '@/api/generated/GetInvoice';
 import { MarkInvoiceAsPaidDocument } from '@/api/generated/MarkInvoiceAsPaid';
 import type { MarkInvoiceAsPaid } from '@/api/types';
+import { fetchNow } from '@/core/data/fetchNow';
 import { useDataClient } from '@/core/data/useDataClient';
 import { formatAsMoney } from '@/core/money';
 import { EmptyAnswerError } from '@/core/writes/sendOnce';
@@ -16,6 +18,10 @@ export function useMarkInvoiceAsPaid(invoice: Parameters<typeof trackInvoice>[1]
     failure: 'Failed to mark invoice as paid',
     check({ markInvoiceAsPaid }) {
       if (!markInvoiceAsPaid) throw new EmptyAnswerError('markInvoiceAsPaid');
+    },
+    async findMade({ id }, _before, asked) {
+      const invoice = (await fetchNow(asked, GetInvoiceDocument, { id }))?.tradesperson?.invoice;
+      return invoice?.paidAt ? { markInvoiceAsPaid: invoice } : undefined;
     },
     refetch: invoices.stale,
     onDone: () => void trackInvoice('Invoice paid', invoice, client),

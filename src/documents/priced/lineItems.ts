@@ -23,8 +23,10 @@ export const findLineProblem = (items: LineItemInput[]) =>
 export function editQuantity(typed: string, before: string) {
   if (typed === '') return '0';
   if (stringIsInteger(typed)) return String(Number(typed));
-  const isOneMore = stringIsInteger(before) && typed.slice(0, -1) === before;
-  return isOneMore ? typed : before;
+  const whole = typed.slice(0, -1);
+  // It may have been typed over some of the digits, or over all of them.
+  const isOneMore = stringIsInteger(before) && before.startsWith(whole);
+  return isOneMore ? (whole || '0') + typed.slice(-1) : before;
 }
 
 /** What one line comes to, before any discount. */

@@ -1,7 +1,7 @@
 import type { TextInputProps } from 'react-native';
 import { format } from '@/core/time/dates';
 import { now } from '@/device/clock';
-import { parseDecimalInput } from '@/ui/kit/decimal';
+import { parseDecimalInput, withPoint } from '@/ui/kit/decimal';
 import type { FieldDefinition } from '../sheet/definition';
 import { toISODay } from '../sheet/storedValues';
 import type { FieldRules } from './form';
@@ -47,7 +47,7 @@ export const typedTexts = {
         message: 'The value needs to be a valid monetary amount',
       },
     },
-    clean: (typed) => parseDecimalInput(typed),
+    clean: (typed) => withPoint(parseDecimalInput(typed)),
     toCaption: (value) => `£${value}`,
     marksLimits: true,
   },

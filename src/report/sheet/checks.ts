@@ -1,6 +1,6 @@
 import { totalHours, type LabourLine } from '../costs/lines';
 import { boilerChecksCount, countCompletedFields } from './boilerChecks';
-import type { FieldDefinition, SectionDefinition, Validator } from './definition';
+import type { FieldDefinition, SectionDefinition } from './definition';
 import { safetyProcedures, type ServiceResult } from './jobOutcome';
 import type { Report, Values } from './report';
 import { holds, policies } from './rules';
@@ -13,8 +13,6 @@ type Checked = {
   /** What is judged: a section's answers, or an item's. */
   values: Values | undefined;
   section: SectionDefinition;
-  /** Where the definition gives the check options. */
-  validator?: Validator;
 };
 
 const passIf = (isFine: boolean): CheckResult => (isFine ? 'pass' : 'fail');
@@ -44,10 +42,18 @@ export const sectionChecks: Record<string, (checked: Checked) => CheckResult> = 
     return passIf(Object.keys(procedure).every((name) => name in values));
   }),
   requireAgreedToSignature: ({ report }) => reportChecks.requireAgreedToSignature(report),
-  maxTotalLabourHours: ({ values, validator }) =>
-    passIf(!(totalHours(values?.labour as LabourLine[]) > (validator?.options?.max ?? Infinity))),
+  maxTotalLabourHours: ({ values, section }) => passIf(!findLabourProblem(section, values)),
   required: (checked) => (isSectionRequired(checked) ? checkFields(checked) : 'pass'),
 };
+
+/** What is wrong with the labour of a section as a whole. */
+export function findLabourProblem({ validators }: SectionDefinition, values?: Values | null) {
+  const limit = validators?.find(({ name }) => name === 'maxTotalLabourHours');
+  const max = limit?.options?.max ?? Infinity;
+  return totalHours(values?.labour as LabourLine[]) > max
+    ? `Labour can not exceed ${max} hours`
+    : undefined;
+}
 
 /** Of the whole report: whether it may be submitted. */
 export const reportChecks: Record<string, (report: Report) => CheckResult> = {

@@ -85,7 +85,7 @@ export type SectionDefinition = {
 };
 
 /** A check of a section with options of its own. */
-export type Validator = {
+type Validator = {
   name: string;
   options?: {
     max?: number;

@@ -23,16 +23,19 @@ export const setSection = (report: Report, name: string, values: Values | null):
 export const getItems = (values?: Values | null) =>
   Array.isArray(values?.items) ? (values.items as Item[]) : [];
 
+/** What else a list's section says of itself stays. */
+const setItems = (report: Report, name: string, items: Item[] | null) =>
+  setSection(report, name, { ...report.sections[name], items });
+
 /** In its old place, or at the end: it may have been deleted while it was open. */
 export function setItem(report: Report, name: string, item: Item) {
   const items = getItems(report.sections[name]);
   const isKnown = items.some(({ key }) => key === item.key);
-  return setSection(report, name, {
-    items: isKnown ? items.map((old) => (old.key === item.key ? item : old)) : [...items, item],
-  });
+  const changed = items.map((old) => (old.key === item.key ? item : old));
+  return setItems(report, name, isKnown ? changed : [...items, item]);
 }
 
 export function deleteItem(report: Report, name: string, key: string) {
   const left = getItems(report.sections[name]).filter((item) => item.key !== key);
-  return setSection(report, name, { items: left.length > 0 ? left : null });
+  return setItems(report, name, left.length > 0 ? left : null);
 }

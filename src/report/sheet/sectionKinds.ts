@@ -1,5 +1,5 @@
 import { boilerChecksCount, countCompletedFields } from './boilerChecks';
-import { getValidFields } from './checks';
+import { findLabourProblem, getValidFields } from './checks';
 import type { SectionDefinition } from './definition';
 import type { Values } from './report';
 
@@ -75,4 +75,5 @@ export function getCardTitle(section: SectionDefinition, saved?: Values | null) 
   return `${title} (${done} / ${all})`;
 }
 
-export const getFailedMessage = ({ type }: SectionDefinition) => kindOf(type).ifFailed;
+export const getFailedMessage = (section: SectionDefinition, saved?: Values | null) =>
+  findLabourProblem(section, saved) ?? kindOf(section.type).ifFailed;

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { createReport, jobSheetDefinitions } from '../../../gateway/sample/definitions';
 import type { SectionDefinition, SheetDefinition } from './definition';
 import type { Report, Values } from './report';
-import { getCardTitle } from './sectionKinds';
+import { getCardTitle, getFailedMessage } from './sectionKinds';
 import {
   getSectionState,
   getSectionStatus,
@@ -177,4 +177,14 @@ test('a definition that the app cannot work with says what is wrong', () => {
   expect(() => getSectionState(sheetOf({ requires }), 's')).toThrow(
     'sectionComplete requirement is missing sections arg',
   );
+});
+
+test.each([
+  ['10.1', 'Labour can not exceed 10 hours'],
+  ['', 'Please complete all fields'],
+])('a card with "%s" hours of at most 10 asks: %s', (hours, message) => {
+  const costs = jobSheetDefinitions
+    .find(({ id }) => id === 'jobsheet-repair')!
+    .definition.sections.find(({ name }) => name === 'job-costs') as SectionDefinition;
+  expect(getFailedMessage(costs, { labour: [{ name: 'Pump', hours }] })).toBe(message);
 });

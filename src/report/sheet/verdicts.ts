@@ -64,14 +64,11 @@ function findSection(definition: SheetDefinition, name: string) {
 
 /** A check that the app doesn't know passes. */
 function validateData(report: Report, section: SectionDefinition, values: Values | undefined) {
-  const validators = section.validators?.length
-    ? section.validators
-    : section.validationRules!.map((name) => ({ name }));
+  const checks = section.validators?.length
+    ? section.validators.map(({ name }) => name)
+    : section.validationRules!;
   return toVerdict(
-    validators.map(
-      (validator) =>
-        sectionChecks[validator.name]?.({ report, section, values, validator }) ?? 'pass',
-    ),
+    checks.map((name) => sectionChecks[name]?.({ report, section, values }) ?? 'pass'),
   );
 }
 

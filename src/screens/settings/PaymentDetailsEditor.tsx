@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
+import type { Profile } from '@/core/session/profile';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
 import { Heading2 } from '@/ui/kit/Heading';
 import { Input } from '@/ui/kit/Input';
@@ -9,7 +10,7 @@ import { Stack } from '@/ui/kit/Stack';
 import { ProfileEditor, type EditorProps } from './ProfileEditor';
 import { readDigits } from './sortCode';
 import { SortCodeInput } from './SortCodeInput';
-import { useProfileForm, type Profile } from './useSaveProfile';
+import { useProfileForm } from './useSaveProfile';
 
 export const EditPaymentDetailsScreenNew = () => (
   <ProfileEditor title="Payment Details" look="modal" Editor={PaymentDetailsEditor} />

@@ -2,9 +2,9 @@ import type { ComponentType } from 'react';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useParseQuery } from '@/api/queryResults';
 import type { TradespersonDetails } from '@/api/types';
+import type { Profile } from '@/core/session/profile';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
 import { FailureGuard, QueryContent } from '@/ui/frame/QueryContent';
-import type { Profile } from './useSaveProfile';
 
 type Frame = {
   title: string;

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { usePartners } from '@/core/partners/partners';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
+import type { Profile } from '@/core/session/profile';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
 import { InfoBanner } from '@/ui/frame/InfoBanner';
 import { ChoiceDropdown } from '@/ui/kit/ChoiceDropdown';
@@ -14,7 +15,7 @@ import { Stack } from '@/ui/kit/Stack';
 import { ToggleSwitch } from '@/ui/kit/ToggleSwitch';
 import { theme } from '@/ui/theme';
 import { ProfileEditor, type EditorProps } from './ProfileEditor';
-import { trackCaptured, useProfileForm, type Profile } from './useSaveProfile';
+import { trackCaptured, useProfileForm } from './useSaveProfile';
 
 export const EditTaxDetailsScreenNew = () => (
   <ProfileEditor title="Tax Details" look="modal" Editor={TaxDetailsEditor} />

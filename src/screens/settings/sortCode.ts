@@ -6,13 +6,12 @@ export const formatSortCodeInput = (typed: string) =>
     .replace(/^(\d\d-\d\d)(?=\d)/, '$1-');
 
 /**
- * The digits of a bank's number, however it was typed or pasted. One key more in a full number does nothing:
- * the last digit would fall off.
+ * The digits of a bank's number, however it was typed or pasted. More of them than it has change nothing: cut
+ * off, a pasted "12-34-56 12345678" would read as somebody else's account.
  */
 export function readDigits(typed: string, before: string, length: number) {
   const digits = typed.replace(/\D/g, '');
-  const isOneTooMany = digits.length > length && typed.length === before.length + 1;
-  return (isOneTooMany ? before.replace(/\D/g, '') : digits).slice(0, length);
+  return digits.length > length ? before.replace(/\D/g, '') : digits;
 }
 
 /**

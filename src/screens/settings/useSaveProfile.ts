@@ -1,19 +1,10 @@
-import type { ApolloClient } from '@apollo/client';
 import { SetProfileDocument } from '@/api/generated/SetProfile';
-import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
-import type {
-  ProfileInput,
-  SetProfile,
-  SetProfileVariables,
-  TradespersonDetails,
-} from '@/api/types';
-import { fetchNow } from '@/core/data/fetchNow';
+import type { ProfileInput } from '@/api/types';
 import { useDataClient } from '@/core/data/useDataClient';
-import { isSame } from '@/core/drafts/rebase';
 import { useDraft } from '@/core/drafts/useDraft';
 import { useSettle } from '@/core/drafts/useSettle';
 import { trackEvent } from '@/core/services/analytics';
-import { EmptyAnswerError, type Before } from '@/core/writes/sendOnce';
+import { fetchProfile, findSavedProfile, type Profile } from '@/core/session/profile';
 import { useWrite } from '@/core/writes/useWrite';
 
 const messages = {
@@ -27,7 +18,6 @@ const messages = {
 };
 
 type Information = keyof typeof messages;
-export type Profile = NonNullable<TradespersonDetails['tradesperson']>;
 
 export const trackCaptured = (information: Information, details?: object) =>
   trackEvent('Business information captured', { information_type: information, ...details });
@@ -42,7 +32,7 @@ export function useSaveProfile(
 ) {
   const [write] = useWrite(SetProfileDocument, {
     ...messages[information],
-    findMade: findSaved,
+    findMade: findSavedProfile,
     onDone: (_, { updates }) => onSaved(updates),
   });
   return (updates: ProfileInput) => write({ updates });
@@ -65,25 +55,4 @@ export function useProfileForm<Fields extends ProfileInput & object>(
     return fields && write(fields);
   }
   return [draft, save] as const;
-}
-
-async function fetchProfile(client: ApolloClient): Promise<Profile> {
-  const data = await fetchNow(client, TradespersonDetailsDocument, {});
-  if (!data?.tradesperson) throw new EmptyAnswerError('The gateway answered without a profile');
-  return data.tradesperson;
-}
-
-/** After a lost answer: whether the profile has it all. */
-async function findSaved(
-  { updates }: SetProfileVariables,
-  _before: Before,
-  client: ApolloClient,
-): Promise<SetProfile | undefined> {
-  const profile = await fetchProfile(client);
-  const isSaved = Object.entries(updates).every(([field, value]) =>
-    isSame(profile[field as keyof Profile], value),
-  );
-  return isSaved
-    ? { setProfile: { __typename: 'SetProfileMutationResult', tradesperson: profile } }
-    : undefined;
 }

@@ -1,6 +1,6 @@
 import { useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View, type BlurEvent } from 'react-native';
-import { parseNumberInput } from '@/ui/kit/decimal';
+import { parseNumberInput, withPoint } from '@/ui/kit/decimal';
 import { FieldArea } from '@/ui/kit/FieldArea';
 import { Micro } from '@/ui/kit/Micro';
 import { TextInput, type TextInputHandle } from '@/ui/kit/TextInput';
@@ -118,6 +118,14 @@ type AmountProps = Omit<Props, 'name' | 'isNew' | 'onDelete'> & {
 function AmountInput({ form, path, label, look, amount, onChange, input, onFocus }: AmountProps) {
   const { message, onBlur } = useInputProblem(form, `${path}.${look.amount}`);
   const { sign = '', unit } = look;
+  const [typed, setTyped] = useState('');
+  const shown = withPoint(typed) === amount ? typed : amount;
+
+  function change(text: string) {
+    const cleaned = parseNumberInput(text);
+    setTyped(cleaned);
+    onChange({ [look.amount]: withPoint(cleaned) });
+  }
   return (
     <FieldArea field={input} style={styles.amount}>
       <TextInput
@@ -126,8 +134,8 @@ function AmountInput({ form, path, label, look, amount, onChange, input, onFocus
         size="micro"
         placeholder={message ?? look.amountPlaceholder}
         placeholderTextColor={toPlaceholderColor(message)}
-        value={amount && sign + amount}
-        onChangeText={(typed) => onChange({ [look.amount]: parseNumberInput(typed) })}
+        value={shown && sign + shown}
+        onChangeText={change}
         onFocus={onFocus}
         onBlur={onBlur}
         maxLength={look.maxLength}

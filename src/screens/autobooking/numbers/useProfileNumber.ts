@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { SetProfileDocument } from '@/api/generated/SetProfile';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
+import { findSavedProfile } from '@/core/session/profile';
 import { useWrite } from '@/core/writes/useWrite';
 
 type Options = {
@@ -17,7 +18,10 @@ type Options = {
 export function useProfileNumber({ field, fallback, isZeroNone, failure }: Options) {
   const profile = useTradespersonDetails();
   const [picked, pick] = useState<number>();
-  const [write, isSaving] = useWrite(SetProfileDocument, { failure });
+  const [write, isSaving] = useWrite(SetProfileDocument, {
+    failure,
+    findMade: findSavedProfile,
+  });
 
   const known = profile.data?.tradesperson?.[field];
   const stored = isZeroNone && known === 0 ? undefined : known;

@@ -1,6 +1,10 @@
-import { useJobInfo } from '@/api/generated/JobInfo';
+import type { ApolloClient } from '@apollo/client';
+import { JobInfoDocument, useJobInfo } from '@/api/generated/JobInfo';
 import { SetJobCostsPreApprovalDocument } from '@/api/generated/SetJobCostsPreApproval';
+import type { SetJobCostsPreApproval, SetJobCostsPreApprovalVariables } from '@/api/types';
+import { fetchNow } from '@/core/data/fetchNow';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import type { Before } from '@/core/writes/sendOnce';
 import { useWrite } from '@/core/writes/useWrite';
 import {
   trackJobCostPreApprovalCancelled,
@@ -25,6 +29,7 @@ export function CostsPreApprovalScreen() {
   const [send] = useWrite(SetJobCostsPreApprovalDocument, {
     success: 'Costs pre-approved successfully',
     failure: 'Failed to pre-approve costs',
+    findMade: findApproved,
   });
 
   const canSend = useFormState(
@@ -66,4 +71,16 @@ export function CostsPreApprovalScreen() {
       }
     />
   );
+}
+
+/** After a lost answer: whether these costs are approved. */
+async function findApproved(
+  { id, data }: SetJobCostsPreApprovalVariables,
+  _before: Before,
+  client: ApolloClient,
+): Promise<SetJobCostsPreApproval | undefined> {
+  const job = (await fetchNow(client, JobInfoDocument, { id }))?.job;
+  return job?.metadata?.costsPreApproval?.totalCost === data.totalCost
+    ? { setJobCostsPreApproval: { __typename: 'SetJobCostsPreApprovalMutationResult', job } }
+    : undefined;
 }

@@ -2,18 +2,23 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { jobFields } from '@/jobs/jobFields';
 import { useSaveJob } from '@/jobs/useSaveJob';
 import { FormScreen } from '@/report/fields/FormScreen';
-import { useForm } from '@/report/fields/useForm';
+import { useKeptForm } from '@/report/fields/useForm';
 import { findFieldErrors, toJobDetails } from './newJob';
 
 /** A private job for a customer who is typed in on the way. */
 export function NewJobScreen() {
   const { navigate } = useNavigation();
-  const form = useForm();
-  const [write] = useSaveJob({ onFailed: (error) => form.addErrors(findFieldErrors(error)) });
+  const { form, draft } = useKeptForm('job/typed', {}, { isNew: true });
+  const [write] = useSaveJob({
+    draft,
+    onFailed: (error) => form.addErrors(findFieldErrors(error)),
+  });
   return (
     <FormScreen
       title="New Job"
       form={form}
+      draft={draft}
+      describe={({ fullName }) => (fullName ? `job for ${fullName}` : 'job')}
       fieldDefs={jobFields}
       save={(values) => write({ data: toJobDetails(values) })}
       onSaved={({ setJobDetails }) => navigate('JobInfo', { jobId: setJobDetails!.job.id })}

@@ -43,7 +43,7 @@ export function SectionCard({ section, values, state, isLocked, open, itemKey, c
       testID={`${section.type}-summary`}
       title={title}
       mark={marks[status as keyof typeof marks]}
-      message={status === 'failed' ? getFailedMessage(section) : undefined}
+      message={status === 'failed' ? getFailedMessage(section, values) : undefined}
       action={
         isLocked ? (
           <CardLock />
