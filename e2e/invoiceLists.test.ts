@@ -43,7 +43,7 @@ test.each([true, false])(
 
     const boxes = page.getByRole('checkbox').filter({ visible: true });
     await boxes.first().click();
-    const ticked = await boxes.filter({ has: page.locator('xpath=self::*[@aria-checked="true"]') });
+    const ticked = boxes.filter({ has: page.locator('xpath=self::*[@aria-checked="true"]') });
     const count = (await ticked.count()) - 1;
     await press(BWCInvoicesSelectionMode ? 'Send' : 'Email Invoices');
 

@@ -131,7 +131,7 @@ test('an invoice that never arrived leaves its number to the next one', async ()
   await page.getByText("No answer. Save again: the invoice won't be made twice").waitFor();
   gateway.allow();
   await followLink(page, job.id);
-  // By its moment the gateway's next one is told from this.
+  // The search for what was made tells them apart by their moments.
   await page.clock.runFor(2000);
   const known = invoices.length;
   await press('Create Invoice');

@@ -128,6 +128,6 @@ export function createDraft<Values extends object>(
   return store;
 }
 
-/** Of a report it is the section that says most. */
+/** Of a report it is the section that says most, of a contact the field. */
 const toFieldName = (path: readonly string[]) =>
-  path.find((each) => !['report', 'sections'].includes(each)) ?? '';
+  path.find((each) => !['report', 'sections', 'contact'].includes(each)) ?? '';

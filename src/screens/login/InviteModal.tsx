@@ -42,7 +42,7 @@ export function InviteModal({ onClose }: { onClose(): void }) {
     if (!name.trim()) mainToasts.showToast('Please enter your name', { mode: 'error' });
     else if (!emailAddress.trim())
       mainToasts.showToast('Please enter your email address', { mode: 'error' });
-    else sendOnline();
+    else void sendOnline();
   };
 
   return (
