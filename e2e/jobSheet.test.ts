@@ -180,7 +180,7 @@ test('a repair with appliances, costs and photos is paid once, though nobody hea
   await press('EDIT Job Costs');
   await press('Add a labour item');
   await type('Labour 1: description', 'Seal the pump');
-  await type('Labour 1: hours', '1.5');
+  await type('Labour 1: hours', '1,5');
   await press('Add a part');
   await type('Part 1: name', 'Pump seal');
   await type('Part 1: cost', '10');

@@ -10,6 +10,7 @@ import { follow, useObservedState } from '../react/observe';
 import { stopSmartlook } from '../services/analytics';
 import { setUserContext } from '../services/userContext';
 import { mainToasts } from '../toast';
+import { forgetLost } from '../writes/sendOnce';
 import { AuthenticationError } from './errors';
 import { keptAccessToken, keptRefreshToken, keptStaffTokens } from './keptTokens';
 import { createSession } from './session';
@@ -65,6 +66,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         const leaving = session.logout();
         // A session that merely ends leaves what was typed for the next one.
         emptyDrawer().catch(report);
+        forgetLost();
         return leaving;
       },
     }),

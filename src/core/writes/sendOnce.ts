@@ -39,6 +39,9 @@ type Save<Data> = {
 const lost = new Set<Lost & Save<any>>();
 type Lost = Pick<Save<any>, 'findMade'> & { made?: unknown };
 
+/** For a "Logout": each holds all that the app knew of its user. */
+export const forgetLost = () => lost.clear();
+
 /** The save that began last, while it is on its way. */
 let newest: { key: string; client: ApolloClient; answer: Promise<any> } | undefined;
 

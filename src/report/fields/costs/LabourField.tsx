@@ -1,7 +1,9 @@
+import { RetryStrip } from '@/ui/frame/RetryStrip';
 import { Field } from '@/ui/kit/Field';
 import { getCosts, toMoneyText } from '../../costs/costs';
 import { findLabourProblems, type LabourLine } from '../../costs/lines';
 import { isFixedRate } from '../../costs/rateCard';
+import { useRateCard } from '../../costs/useRateCard';
 import type { FieldProps } from '../fieldProps';
 import { useRows } from '../useRows';
 import type { CostLook } from './CostLine';
@@ -20,6 +22,7 @@ const look: CostLook = {
 /** What was done and how long it took. At a fixed price there is nothing to add. */
 export function LabourField({ form, field, options }: FieldProps) {
   const card = useFormRates(form, options);
+  const { error, refetch } = useRateCard(options!.job!.id);
   const isFixed = card && isFixedRate(card.rate);
   const lines = useRows<LabourLine>(
     form,
@@ -42,6 +45,9 @@ export function LabourField({ form, field, options }: FieldProps) {
         look={look}
         addLabel={card && !isFixed ? 'Add a labour item' : undefined}
       />
+      {!card && error && (
+        <RetryStrip message="Failed to load the job's rates" error={error} retry={refetch} />
+      )}
     </Field>
   );
 }
