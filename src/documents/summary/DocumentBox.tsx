@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Tags } from '@/jobs/cards/Tags';
+import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { Stack } from '@/ui/kit/Stack';
-import { Touchable } from '@/ui/kit/Touchable';
 import { theme } from '@/ui/theme';
 
 type Props = ComponentProps<typeof Tags> & {
@@ -13,15 +13,14 @@ type Props = ComponentProps<typeof Tags> & {
 
 /** The white box of an invoice, a quote or a certificate. */
 export function DocumentBox({ tags, children, onPress }: Props) {
+  const Area = onPress ? PressableOpacity : View;
   return (
-    <Touchable noSlop onPress={onPress} disabled={!onPress}>
-      <View style={styles.box}>
-        <Tags tags={tags} />
-        <Stack dividers spaceBetween={4}>
-          {children}
-        </Stack>
-      </View>
-    </Touchable>
+    <Area {...(onPress && { onPress })} style={styles.box}>
+      <Tags tags={tags} />
+      <Stack dividers spaceBetween={4}>
+        {children}
+      </Stack>
+    </Area>
   );
 }
 

@@ -26,7 +26,7 @@ const wizard: Entry[] = [
 const settings: Entry[] = [
   {
     title: 'Availability for Autobook',
-    label: 'Setup your recurring weekely availability or create exception for specific weeks.',
+    label: 'Set up your recurring weekly availability or create exceptions for specific weeks.',
     testID: 'autobook-availability-button',
     leftIcon: 'calendarMarked',
     route: 'EditAvailability',

@@ -14,8 +14,9 @@ export type TextColorKey = MessageColorKey | TagMessageColorKey;
 export const textColorStyles = StyleSheet.create({
   ...mapThemeValues(message, toTextColor),
   ...mapThemeValues(tagMessage, toTextColor),
-  // The tags' own is for tiles: letters would fade in it.
+  // The tags' own are for tiles: letters would fade in them.
   amber: toTextColor(message.amber),
+  green: toTextColor(message.green),
 });
 
 /** A key of one colour table, or any colour as the platform takes it. */

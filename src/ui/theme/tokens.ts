@@ -104,7 +104,7 @@ const tag = {
   steel: pair(grey.darker, 'none'),
 };
 
-/** Body texts look a colour name up here before `message`, but for amber; four more names differ. */
+/** Body texts look a colour name up here before `message`, but for amber and green; three more names differ. */
 const tagMessage = {
   white: palette.white,
   red: red.base,

@@ -15,12 +15,7 @@ export function EditAvailabilityScreen() {
   useEffectOnce(() => trackEvent('Availability Editing Started', { default_availability: false }));
 
   return (
-    <Screen
-      title="Edit Availability"
-      back={{ accessibilityLabel: 'View Jobs Calendar' }}
-      body="fixed"
-      testID="edit-availability-screen"
-    >
+    <Screen title="Edit Availability" back body="fixed" testID="edit-availability-screen">
       <AvailabilityViewSwitch
         selectedValue={view}
         switchLeft={{ value: 'weekly', title: 'Weekly', onPress: () => setView('weekly') }}

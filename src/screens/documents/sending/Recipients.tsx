@@ -68,7 +68,13 @@ function RecipientRow({ customer: { contact }, onAddAddress, onRemove }: RowProp
   const { fullName, emailAddress } = contact;
   return (
     <View style={styles.row}>
-      <Touchable noSlop disabled={Boolean(emailAddress)} onPress={onAddAddress} style={styles.text}>
+      <Touchable
+        noSlop
+        role={emailAddress ? 'none' : 'button'}
+        disabled={Boolean(emailAddress)}
+        onPress={onAddAddress}
+        style={styles.text}
+      >
         <SummaryItem label="Send To">
           <P>
             <Strong>{fullName}</Strong>
