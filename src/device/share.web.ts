@@ -1,7 +1,7 @@
 import { ask } from './ask';
 
 /** Not every browser can share, and none does long after the press: then the text is copied. */
-export const shareText: typeof import('./share').shareText = async (message) => {
+export const shareContent: typeof import('./share').shareContent = async (message) => {
   try {
     if ('share' in navigator) {
       await navigator.share({ text: message });

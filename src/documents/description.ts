@@ -73,7 +73,7 @@ export type DocumentDescription<
   /** Tells analytics that the PDF was looked at, which a document needn't have loaded for. */
   trackPreviewed(id: string, stored: Stored | undefined, client: ApolloClient): void;
   /** The customer's address is the one where the work was done. */
-  hasOneAddress?(form: Form): boolean;
+  shouldHaveSameJobAndContactAddress?(form: Form): boolean;
   /** A customer is picked together with an address, and another customer unlinks the job. */
   isForAddress?: boolean;
   /** Without what only its customer can have given, and what was found at their home: for another one. */

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { withCustomer, withJob, type PickedJob } from './fill';
 
 const form = { contactId: 'ann', contactAddressId: 'office', jobAddressId: 'flat', jobId: 'j1' };
-const isOne = { hasOneAddress: () => true };
+const isOne = { shouldHaveSameJobAndContactAddress: () => true };
 
 test.each([
   // A customer alone: invoices and quotes.

@@ -1,8 +1,11 @@
 import type { JobRecord } from '@/jobs/job';
-import { findPrimaryContact } from '@/jobs/primaryContact';
+import { getJobPrimaryContact } from '@/jobs/primaryContact';
 import type { DocumentDescription, DocumentForm, StoredDocument } from './description';
 
-type Rules = Pick<DocumentDescription, 'hasOneAddress' | 'isForAddress' | 'forgetCustomer'>;
+type Rules = Pick<
+  DocumentDescription,
+  'shouldHaveSameJobAndContactAddress' | 'isForAddress' | 'forgetCustomer'
+>;
 
 export type PickedCustomer = { contactId: string; addressId?: string };
 export type PickedJob = Pick<JobRecord, 'id' | 'contactList'> & { address?: { id: string } | null };
@@ -19,7 +22,7 @@ export const toDocumentForm = (stored: StoredDocument): DocumentForm => ({
 export function withCustomer<Form extends DocumentForm>(
   form: Form,
   { contactId, addressId }: PickedCustomer,
-  { isForAddress = false, hasOneAddress, forgetCustomer }: Rules,
+  { isForAddress = false, shouldHaveSameJobAndContactAddress, forgetCustomer }: Rules,
 ): DocumentForm {
   // Of the same customer the job stays, and its place.
   const filled =
@@ -33,7 +36,7 @@ export function withCustomer<Form extends DocumentForm>(
           jobId: isForAddress ? undefined : form.jobId,
         };
   if (!isForAddress) return filled;
-  const jobAddressId = hasOneAddress?.(form) ? addressId : filled.jobAddressId;
+  const jobAddressId = shouldHaveSameJobAndContactAddress?.(form) ? addressId : filled.jobAddressId;
   return { ...filled, contactAddressId: addressId, jobAddressId };
 }
 
@@ -41,16 +44,16 @@ export function withCustomer<Form extends DocumentForm>(
 export function withJob<Form extends DocumentForm>(
   form: Form,
   job: PickedJob,
-  { hasOneAddress, forgetCustomer }: Rules,
+  { shouldHaveSameJobAndContactAddress, forgetCustomer }: Rules,
 ): DocumentForm {
-  const contactId = findPrimaryContact(job).contact?.id ?? form.contactId;
+  const contactId = getJobPrimaryContact(job).contact?.id ?? form.contactId;
   const placeId = job.address?.id;
   const ownAddressId = contactId === form.contactId ? form.contactAddressId : undefined;
   return {
     ...(form.contactId && contactId !== form.contactId && forgetCustomer?.(form)),
     jobId: job.id,
     contactId,
-    contactAddressId: hasOneAddress?.(form) ? placeId : ownAddressId,
+    contactAddressId: shouldHaveSameJobAndContactAddress?.(form) ? placeId : ownAddressId,
     jobAddressId: placeId,
   };
 }

@@ -31,7 +31,9 @@ async function linkJob(
 
   const form = kind.toForm(stored);
   // What stands on a stored document stays, also when it goes to another customer.
-  const picked = withJob(form, job, { hasOneAddress: kind.hasOneAddress });
+  const picked = withJob(form, job, {
+    shouldHaveSameJobAndContactAddress: kind.shouldHaveSameJobAndContactAddress,
+  });
   const input = kind.toInput({ ...form, ...picked }, { withAddresses: true });
   const startedAt = now();
   /** When only the answer got lost, the document has its job. */

@@ -1,5 +1,10 @@
 import { afterAll, describe, expect, test, vi } from 'vitest';
-import { formatBookingTime, formatJobStatus, getAgreedStart, getStatusLabel } from './bookingTime';
+import {
+  formatBookingDateTime,
+  formatJobStatus,
+  getAgreedStart,
+  getStatusLabel,
+} from './bookingTime';
 
 const slot = (name: string, startTime: string, endTime: string) => ({ name, startTime, endTime });
 const dailySlotShape = [
@@ -35,7 +40,7 @@ describe('each surface writes a booking in its own way', () => {
     ['appointmentCard', { ...window('16:00', '20:00'), ...start }, 'Tue, 04 Jun, Evening'],
     ['olderCard', { ...window('12:00', '16:00'), ...start }, 'Tue 04 Jun (12-16)'],
   ] as const)('%s %j: %s', (surface, booking, text) => {
-    expect(formatBookingTime(surface, { dailySlotShape, ...booking })).toBe(text);
+    expect(formatBookingDateTime(surface, { dailySlotShape, ...booking })).toBe(text);
   });
 });
 

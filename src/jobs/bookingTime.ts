@@ -79,7 +79,7 @@ const STYLES = {
 } satisfies Record<string, Style>;
 
 /** When a job is booked, in the style of one surface. Without a booking there is no text. */
-export function formatBookingTime(surface: keyof typeof STYLES, booking: Booking) {
+export function formatBookingDateTime(surface: keyof typeof STYLES, booking: Booking) {
   const { fulfillmentWindow, dailySlotShape } = booking;
   const { shouldShowDate = true, shouldShowTime = true } = booking;
   const { startTime, startLabel } = getAgreedStart(booking, fulfillmentWindow);
@@ -109,12 +109,12 @@ export function getStatusLabel(line: StatusLine, surface: 'card' | 'olderCard' =
   const { jobStatus, shouldShowStatusName = true, shouldShowDate = false } = line;
   if (jobStatus !== 'Booked' && jobStatus !== 'Booking') return jobStatus;
 
-  const time = formatBookingTime(surface, { ...line, shouldShowDate });
+  const time = formatBookingDateTime(surface, { ...line, shouldShowDate });
   return [shouldShowStatusName && jobStatus, time].filter(Boolean).join(', ');
 }
 
 /** The status on the brand card: for a booked job, its day. */
 export const formatJobStatus = (jobStatus: JobStatus, fulfillmentWindow?: JobWindow | null) =>
   jobStatus === 'Booked'
-    ? formatBookingTime('brandCard', { fulfillmentWindow }) || jobStatus
+    ? formatBookingDateTime('brandCard', { fulfillmentWindow }) || jobStatus
     : jobStatus;

@@ -2,7 +2,7 @@ import { getAddressString, getTwoLineAddress } from '@/customers/addresses';
 import { getCostsPreApprovalLabel } from './costsPreApproval';
 import type { AppointmentRecord, JobRecord } from './job';
 import { getBookedBy, getJobLabel } from './labels';
-import { findPrimaryContact, getContactFullName } from './primaryContact';
+import { getJobPrimaryContact, getContactFullName } from './primaryContact';
 import {
   categoryIsIn,
   getActionListConfigJobs,
@@ -39,7 +39,7 @@ export function jobView<Job extends JobRecord>(
   const state = { isBooked, isComplete, appointment };
   const jobCategory = getJobCategory(job, state);
 
-  const { contact: primaryContact, problem: contactProblem } = findPrimaryContact(job);
+  const { contact: primaryContact, problem: contactProblem } = getJobPrimaryContact(job);
 
   // A card is always headed; the details say themselves that a type is missing.
   const isUntitled = surface === 'details' && !type?.name;

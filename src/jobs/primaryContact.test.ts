@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { JobContact } from './job';
-import { findPrimaryContact } from './primaryContact';
+import { getJobPrimaryContact } from './primaryContact';
 
 const primary = { contactType: 'primary' } as JobContact;
 const secondary = { contactType: 'secondary' } as JobContact;
@@ -12,7 +12,7 @@ test.each([
   ['no contacts', [], undefined, 'Missing contact name'],
   ['two are primary', [primary, primary], undefined, 'More than 1 contact found'],
 ])('the primary contact: %s', (_case, contactList, expected, problem) => {
-  const found = findPrimaryContact({ id: 'job', contactList });
+  const found = getJobPrimaryContact({ id: 'job', contactList });
   expect(found.contact).toBe(expected);
   expect(found.problem?.message).toBe(problem);
 });

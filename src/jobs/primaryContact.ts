@@ -7,7 +7,7 @@ const JobContactParsingError = createErrorClass('JobContactParsingError');
  * The job's one contact, or the only one marked as primary.
  * `problem` is for the error reporter, which a plain rule can't reach: `readJob` hands it on.
  */
-export function findPrimaryContact({ id, contactList }: Pick<JobRecord, 'id' | 'contactList'>) {
+export function getJobPrimaryContact({ id, contactList }: Pick<JobRecord, 'id' | 'contactList'>) {
   const primary =
     contactList.length === 1
       ? contactList

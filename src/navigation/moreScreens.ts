@@ -61,7 +61,7 @@ export { NewJobScreen } from '@/screens/job/forms/NewJobScreen';
 export { JobHistoryScreen } from '@/screens/job/history/JobHistoryScreen';
 export { ConsolidatedJobSheetScreen } from '@/screens/jobsheet/onePage/ConsolidatedJobSheetScreen';
 export { JobSheetScreen } from '@/screens/jobsheet/JobSheetScreen';
-export { JobSheetSectionScreen } from '@/screens/jobsheet/JobSheetSectionScreen';
+export { SectionScreen } from '@/screens/jobsheet/SectionScreen';
 export { NotificationsScreen } from '@/screens/notifications/NotificationsScreen';
 export { NotificationsSettingsScreen } from '@/screens/notifications/NotificationsSettingsScreen';
 export { AddNewContactScreen } from '@/screens/office/contacts/AddNewContactScreen';

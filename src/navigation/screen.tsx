@@ -32,7 +32,10 @@ export const screensFrom =
       const Loaded = useBundle()?.[name] as ComponentType | undefined;
       return Loaded ? <Loaded /> : <Spinner fill />;
     }
-    return { ...options, Screen: options.boundary === 'none' ? Screen : guarded(Screen) };
+    return {
+      ...options,
+      Screen: options.boundary === 'none' ? Screen : wrapWithScreenErrorBoundary(Screen),
+    };
   };
 
 /** A screen that loads alone. */
@@ -43,9 +46,11 @@ export const screen = <Module,>(
 ) => screensFrom(createBundle(load))(name, options);
 
 /** A screen that the start needs at once. */
-export const firstScreen = (Screen: ComponentType): Row => ({ Screen: guarded(Screen) });
+export const firstScreen = (Screen: ComponentType): Row => ({
+  Screen: wrapWithScreenErrorBoundary(Screen),
+});
 
-const guarded = (Screen: ComponentType) =>
+const wrapWithScreenErrorBoundary = (Screen: ComponentType) =>
   function GuardedScreen() {
     return (
       <ScreenErrorBoundary>

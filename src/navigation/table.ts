@@ -98,7 +98,7 @@ export const modalTable: Table<ModalRoutes> = {
   ImportContacts: more('ImportContactsScreen', modal),
   PJLearnMoreModal: more('PJLearnMoreModal', modal),
   EmailInvoices: more('EmailInvoicesScreen', modal),
-  JobSheetSection: more('JobSheetSectionScreen', { ...modal, ...held }),
+  JobSheetSection: more('SectionScreen', { ...modal, ...held }),
   JobBooking: more('JobBookingScreen', { ...modal, ...held }),
   RescheduleBooking: more('JobRescheduleScreen', { ...modal, ...held }),
   EditProfile: more('EditProfileScreen', modal),

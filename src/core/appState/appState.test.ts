@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { changeAppState } from './appState';
+import { handleAppStateChange } from './appState';
 
 test('leaving by way of "inactive" is one departure, and every return counts', () => {
   const told: string[] = [];
   const states = ['active', 'inactive', 'background', 'active', 'inactive', 'active'] as const;
   states.slice(1).forEach((next, index) =>
-    changeAppState(states[index], next, {
+    handleAppStateChange(states[index], next, {
       onForeground: () => told.push('front'),
       onBackground: () => told.push('away'),
     }),

@@ -7,7 +7,7 @@ export type AppStateHandlers = {
 };
 
 /** Leaving by way of "inactive" is one departure: only the first step away counts. */
-export function changeAppState(
+export function handleAppStateChange(
   last: ForegroundState,
   next: ForegroundState,
   { onChange, onForeground, onBackground }: AppStateHandlers,

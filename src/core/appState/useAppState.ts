@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { appState as device, type ForegroundState } from '@/device/appState';
 import { useUpdatingRef } from '../react/useUpdatingRef';
-import { changeAppState, type AppStateHandlers } from './appState';
+import { handleAppStateChange, type AppStateHandlers } from './appState';
 
 /** Follows whether the app is in front. */
 export function useAppState(handlers: AppStateHandlers = {}) {
@@ -12,7 +12,7 @@ export function useAppState(handlers: AppStateHandlers = {}) {
     let last = device.current();
     return device.onChange((next) => {
       setAppState(next);
-      changeAppState(last, next, latest.current);
+      handleAppStateChange(last, next, latest.current);
       last = next;
     });
   }, [latest]);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { describeAnswer, getAnswers, keepAnswer } from './answers';
+import { getFeedbackTrackingData, getAnswers, keepAnswer } from './answers';
 
 test.each([
   ['jobs', 0, ['Takes too long', 'Just trying it out', 'I have a better solution']],
@@ -22,7 +22,7 @@ test.each([
 });
 
 test('analytics gets whole texts, and null for what is missing', () => {
-  expect(describeAnswer('jobs', { rating: 3, buttonSelected: 'C', comment: '' })).toEqual({
+  expect(getFeedbackTrackingData('jobs', { rating: 3, buttonSelected: 'C', comment: '' })).toEqual({
     rating: 3,
     follow_up_question: "That's great! Can you tell us more?",
     follow_up_answer: null,

@@ -48,7 +48,7 @@ export function keepAnswer(
 }
 
 /** What analytics gets to know of an answer. */
-export const describeAnswer = (
+export const getFeedbackTrackingData = (
   topic: string,
   { rating, buttonSelected, comment }: FeedbackData & { rating: number },
 ) => ({

@@ -1,5 +1,5 @@
 import { trackEvent } from '../services/analytics';
-import { describeAnswer, type FeedbackData } from './answers';
+import { getFeedbackTrackingData, type FeedbackData } from './answers';
 import { FEEDBACK_SCALE, type FeedbackRequest } from './topics';
 
 const describe = (request: FeedbackRequest) => ({
@@ -17,7 +17,11 @@ export const trackFeedbackShown = (request: FeedbackRequest, screenType: 'onscre
 export const trackFeedbackSubmitted = (
   request: FeedbackRequest,
   data: FeedbackData & { rating: number },
-) => trackEvent('Feedback given', { ...describe(request), ...describeAnswer(request.key, data) });
+) =>
+  trackEvent('Feedback given', {
+    ...describe(request),
+    ...getFeedbackTrackingData(request.key, data),
+  });
 
 export const trackPopUpClosed = ({ message, question, key }: FeedbackRequest, scale: string) =>
   trackEvent('Feedback pop up closed', {

@@ -29,7 +29,7 @@ export function useFlag(key: FlagKey): boolean {
 }
 
 /** All that the flag service has told, settings included. */
-export const useAllFlags = (): Flags => useObservedState(published) ?? none;
+export const useFlags = (): Flags => useObservedState(published) ?? none;
 const none: Flags = {};
 
 /** For code outside of screens. */

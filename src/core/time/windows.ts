@@ -27,10 +27,15 @@ export function getTimeWindowUpToCurrentDayForPreviousMonth(day = now()) {
   return toWindow(startOfMonth(sameDay), endOfDay(sameDay));
 }
 
-const windowOf = { Day: getDayTimeWindow, Week: getWeekTimeWindow, Month: getMonthTimeWindow };
-export type WindowType = keyof typeof windowOf;
+const windowTypeToFulfillmentWindowMapping = {
+  Day: getDayTimeWindow,
+  Week: getWeekTimeWindow,
+  Month: getMonthTimeWindow,
+};
+export type WindowType = keyof typeof windowTypeToFulfillmentWindowMapping;
 
-export const getTimeWindow = (type: WindowType, day?: Date) => windowOf[type](day);
+export const getTimeWindow = (type: WindowType, day?: Date) =>
+  windowTypeToFulfillmentWindowMapping[type](day);
 
 /** The same window for what was sent in it. */
 export function getSentAtWindow(type: WindowType, day?: Date) {

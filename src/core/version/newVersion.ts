@@ -29,19 +29,19 @@ type Options = {
 /** Asks the engineer to update, at most once a day, while the store has a newer version. */
 export async function runChecksAndAlertUser({ canInstantlyUpdate, force }: Options) {
   log(`Env ${env.ENVIRONMENT}`);
-  const answer = await askStore();
+  const answer = await getCheckVersionResponse();
   if (!answer) return;
   const isNew = force || answer.isNewer;
-  await rememberDetection(isNew);
+  await updateStorageFromVersionCheck(isNew);
 
   if (!isNew) return;
   console.log(`VersionCheck Result - new, ${answer.detail}`);
   const prompted = await storage.read(DATE_LAST_PROMPTED_FOR_UPDATE_KEY);
   const detected = await storage.read(DATE_UPDATE_DETECTED_KEY);
-  if (isPromptDue(now(), { prompted, detected, canInstantlyUpdate })) await promptForUpdate();
+  if (isPromptDue(now(), { prompted, detected, canInstantlyUpdate })) await triggerUpdateAppAlert();
 }
 
-async function askStore() {
+async function getCheckVersionResponse() {
   const { version = 'Unknown' } = thisBuild;
   log(`LocalVer: ${version}`);
   if (version === 'Unknown') return undefined;
@@ -52,7 +52,7 @@ async function askStore() {
   });
 }
 
-async function rememberDetection(isNew: boolean) {
+async function updateStorageFromVersionCheck(isNew: boolean) {
   if (!isNew) await storage.remove(DATE_UPDATE_DETECTED_KEY);
   else if (!(await storage.read(DATE_UPDATE_DETECTED_KEY)))
     await storeNow(DATE_UPDATE_DETECTED_KEY);
@@ -60,7 +60,7 @@ async function rememberDetection(isNew: boolean) {
 
 export const storeNow = (key: string) => storage.write(key, formatISO(now()));
 
-async function promptForUpdate() {
+async function triggerUpdateAppAlert() {
   await storeNow(DATE_LAST_PROMPTED_FOR_UPDATE_KEY);
   const answer = await ask(
     'Latest app version available',

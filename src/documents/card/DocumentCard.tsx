@@ -10,14 +10,14 @@ import {
   DocumentDetails,
   PartnerStatus,
 } from '@/jobs/cards/cardParts';
-import type { CardStatus } from '@/jobs/cards/StatusText';
+import type { StatusInfo } from '@/jobs/cards/StatusText';
 import type { JobTag } from '@/jobs/job';
 import { theme } from '@/ui/theme';
 
 type Props = CardFrameProps & {
   /** Nothing stands above the document's name without one. */
   brandTag?: JobTag | null;
-  status?: CardStatus;
+  status?: StatusInfo;
   documentLabel: string;
   documentSubLabel?: string;
   idTagLabel?: string;

@@ -10,12 +10,12 @@ import { NotesField } from '@/ui/kit/NotesField';
 import { Spinner } from '@/ui/kit/Spinner';
 import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
-import { CustomerSection } from '../editor/CustomerSection';
+import { CustomerInputGroup } from '../editor/CustomerInputGroup';
 import { DateInput } from '../editor/DateInput';
-import { LinkedJobSection } from '../editor/LinkedJobSection';
+import { LinkedJobInputGroup } from '../editor/LinkedJobInputGroup';
 import { ReceivedBy } from './ReceivedBy';
 import { getDateOfNextCheck, type RecordData } from './recordData';
-import { formatRecordType, hasNextCheck } from './recordTypes';
+import { formatRecordType, hasDateOfNextSafetyCheck } from './recordTypes';
 import { moveNextCheck } from './reminder';
 import { TitledBlock } from './TitledBlock';
 import { useCertificateSections } from './useCertificateSections';
@@ -30,7 +30,7 @@ type Props = {
 export function CertificateForm({ draft, definition }: Props) {
   const { value: form, change } = draft;
   const { recordType, dateOfCheck, dateOfNextCheck } = form;
-  const hasNext = hasNextCheck(recordType);
+  const hasNext = hasDateOfNextSafetyCheck(recordType);
   const canLinkJob = useFlag('linkJobToFile');
   const sections = useCertificateSections({
     definition: definition.data,
@@ -65,7 +65,7 @@ export function CertificateForm({ draft, definition }: Props) {
         />
       </TitledBlock>
       <TitledBlock title="Customer Details">
-        <CustomerSection
+        <CustomerInputGroup
           form={form}
           onChange={change}
           hasAddresses
@@ -74,7 +74,7 @@ export function CertificateForm({ draft, definition }: Props) {
       </TitledBlock>
       {canLinkJob && (
         <TitledBlock title="Linked Job">
-          <LinkedJobSection form={form} />
+          <LinkedJobInputGroup form={form} />
         </TitledBlock>
       )}
       {!definition.data && definition.loading && <Spinner />}

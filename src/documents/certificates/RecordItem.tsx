@@ -15,7 +15,7 @@ import { getActionListConfigRecords, type CardAction } from './cardActions';
 import { certificates } from './certificates';
 import { getCountdown } from './reminder';
 import { ReminderOptions } from './ReminderOptions';
-import { trackReminder, useSaveReminder } from './useSaveReminder';
+import { trackReminder, useSetCheckReminder } from './useSetCheckReminder';
 
 type Props = { item: RecordCardRecordFragment };
 
@@ -45,7 +45,7 @@ const look = { ...actionLook, height: 16, spaceBetween: 1 } as const;
 
 function RecordActionList({ item, allowed }: Props & { allowed: CardAction[] }) {
   const [isOpen, setIsOpen] = useState(false);
-  const [save, isSaving] = useSaveReminder();
+  const [save, isSaving] = useSetCheckReminder();
   const { id, dateOfNextCheck } = item;
   const hasReminder = allowed.includes('ViewCheckReminder');
 

@@ -2,7 +2,7 @@ import { isAfter } from 'date-fns/isAfter';
 import { isBefore } from 'date-fns/isBefore';
 import type { ZervioRecord } from '@/api/types';
 import { parseISO } from '@/core/time/dates';
-import { hasNextCheck } from './recordTypes';
+import { hasDateOfNextSafetyCheck } from './recordTypes';
 import { getDateOfReminder } from './reminder';
 
 export type CardAction = 'Send' | 'SetCheckReminder' | 'ViewCheckReminder';
@@ -15,7 +15,7 @@ export function getActionListConfigRecords(
   now: Date,
 ): CardAction[] {
   if (recordType === 'gas_warning_notice') return ['Send'];
-  if (!hasNextCheck(recordType ?? '')) return [];
+  if (!hasDateOfNextSafetyCheck(recordType ?? '')) return [];
   if (!dateOfNextCheck) return ['Send'];
 
   if (dateOfReminder && isAfter(parseISO(dateOfNextCheck), now))

@@ -93,7 +93,7 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
   findMade,
   trackPreviewed: (id, record, client) => void trackCertificatePreviewed(record ?? { id }, client),
 
-  hasOneAddress: ({ recordType }) => recordType === 'homeowner_gas_safety',
+  shouldHaveSameJobAndContactAddress: ({ recordType }) => recordType === 'homeowner_gas_safety',
   isForAddress: true,
   forgetCustomer: () => ({
     receiverName: undefined,

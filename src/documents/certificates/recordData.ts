@@ -6,7 +6,7 @@ import type { ImageFile } from '@/device/images';
 import type { OpenSection } from '@/report/section/openSectionForm';
 import type { Report } from '@/report/sheet/report';
 import type { DocumentForm } from '../description';
-import { hasNextCheck } from './recordTypes';
+import { hasDateOfNextSafetyCheck } from './recordTypes';
 
 /** A certificate while it is written. Its days are "2026-02-05". */
 export type RecordData = DocumentForm & {
@@ -42,7 +42,9 @@ export function createRecordData(recordType: string): RecordData {
     contactId: '',
     recordType,
     dateOfCheck,
-    dateOfNextCheck: hasNextCheck(recordType) ? getDateOfNextCheck(dateOfCheck) : undefined,
+    dateOfNextCheck: hasDateOfNextSafetyCheck(recordType)
+      ? getDateOfNextCheck(dateOfCheck)
+      : undefined,
     detailsOfWorkDone: '',
     detailsOfWorkRequired: '',
     report: { sections: {} },

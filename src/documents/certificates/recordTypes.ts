@@ -11,7 +11,7 @@ export const formatRecordType = (type: string) =>
   type === 'boiler_service' ? 'Service' : capitalizeAllWords(type.replaceAll('_', ' '));
 
 /** Whether it says when the next check is due. */
-export const hasNextCheck = (type: string) =>
+export const hasDateOfNextSafetyCheck = (type: string) =>
   ['landlord_gas_safety', 'homeowner_gas_safety', 'boiler_service'].includes(type);
 
 /** The certificates that the engineer may create, in the picker's order. */

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { RecordDefinitionFragment } from '@/api/types';
 import { useAppVersion } from '@/core/version/appVersion';
+import { UpdateRequired } from '@/report/section/AddInfoCard';
 import { InPlaceSection } from '@/report/section/InPlaceSection';
 import type { OpenSection } from '@/report/section/openSectionForm';
-import { UpdateRequired } from '@/report/section/SectionCard';
-import { SectionSheet } from '@/report/section/SectionSheet';
+import { SectionModal } from '@/report/section/SectionModal';
 import {
   getSection,
   type SectionDefinition,
@@ -89,7 +89,7 @@ export function useCertificateSections({
       },
     ),
     sheet: openedSection && (
-      <SectionSheet
+      <SectionModal
         opened={opened}
         section={openedSection}
         report={report}

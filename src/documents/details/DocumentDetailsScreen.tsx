@@ -14,7 +14,7 @@ import { usePreview } from '../pdf/usePreview';
 import { openSending } from '../sending/openSending';
 import { useDeleteDocument } from '../useDeleteDocument';
 import { useDocument } from '../useDocument';
-import { LinkedJob } from './LinkedJob';
+import { FileLinkedJob } from './FileLinkedJob';
 
 type Props<Stored extends StoredDocument> = {
   kind: DocumentDescription<Stored>;
@@ -91,7 +91,7 @@ export function DocumentDetailsScreen<Stored extends StoredDocument>({
               {shown.sentAt ? 'Resend' : 'Send'}
             </CTAButton>
             {actions?.(shown)}
-            <LinkedJob kind={kind} stored={shown} />
+            <FileLinkedJob kind={kind} stored={shown} />
             <View style={styles.deletion}>
               <DeletionCard
                 kind={kind}

@@ -5,7 +5,7 @@ import { useDataClient } from '@/core/data/useDataClient';
 import type { FormDraft } from '@/core/drafts/useDraft';
 import { triggerFeedbackRequest } from '@/core/feedback/writes';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useIsOpen } from '@/core/react/useIsOpen';
+import { useIsMounted } from '@/core/react/useIsMounted';
 import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 import { isSameDay, parseISO, waitMs } from '@/core/time/dates';
 import { now } from '@/device/clock';
@@ -49,7 +49,7 @@ export function DocumentEditor<Form extends DocumentForm>({
   ...screen
 }: Props<Form>) {
   const client = useDataClient();
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   const navigation = useNavigation();
   const isFilling = usePicks(kind, draft);
   const save = useSaveDocument(kind, { withAddresses, track, draft });

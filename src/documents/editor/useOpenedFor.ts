@@ -5,7 +5,7 @@ import { useTradespersonCustomer } from '@/api/generated/TradespersonCustomer';
 import type { Query } from '@/api/queryResults';
 import type { EditQuoteScreenQuoteFragment } from '@/api/types';
 import { now } from '@/device/clock';
-import { findPrimaryContact } from '@/jobs/primaryContact';
+import { getJobPrimaryContact } from '@/jobs/primaryContact';
 import type { DocumentForm } from '../description';
 import type { PickedJob } from '../fill';
 
@@ -20,7 +20,8 @@ export type OpenedFor = {
 
 /** Whom and what it is for. */
 export const toOpeningFields = ({ quote, job, contactId }: OpenedFor): DocumentForm => ({
-  contactId: quote?.contact?.id ?? (job && findPrimaryContact(job).contact?.id) ?? contactId ?? '',
+  contactId:
+    quote?.contact?.id ?? (job && getJobPrimaryContact(job).contact?.id) ?? contactId ?? '',
   contactAddressId: quote?.contactAddress?.id ?? job?.address?.id,
   jobAddressId: quote?.jobAddress?.id ?? job?.address?.id,
   jobId: quote?.jobId ?? job?.id,

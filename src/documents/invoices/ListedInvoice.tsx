@@ -1,5 +1,5 @@
 import type { InvoiceCardInvoiceFragment } from '@/api/types';
-import type { CardStatus } from '@/jobs/cards/StatusText';
+import type { StatusInfo } from '@/jobs/cards/StatusText';
 import { InvoiceCardItem } from './InvoiceCardItem';
 import { getInvoiceStatusColor } from './invoiceCategories';
 import { LegacyInvoiceCard, NewInvoiceCard } from './PartnerInvoiceCard';
@@ -7,7 +7,7 @@ import { LegacyInvoiceCard, NewInvoiceCard } from './PartnerInvoiceCard';
 type Props = {
   invoice: InvoiceCardInvoiceFragment;
   /** Of the list, for invoices that have no status of their own. */
-  statusInfo?: CardStatus;
+  statusInfo?: StatusInfo;
   showInvoiceTotal?: boolean;
   showCompletedDate?: boolean;
 };

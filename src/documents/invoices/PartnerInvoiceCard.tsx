@@ -5,9 +5,9 @@ import { convertNumberTo2DPString } from '@/core/money';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { format, parseISO } from '@/core/time/dates';
 import { NewCard } from '@/jobs/cards/NewCard';
-import type { CardStatus } from '@/jobs/cards/StatusText';
+import type { StatusInfo } from '@/jobs/cards/StatusText';
 import { Tags } from '@/jobs/cards/Tags';
-import { useJobCard } from '@/jobs/cards/useJobCard';
+import { useJobDetailsCardData } from '@/jobs/cards/useJobDetailsCardData';
 import { Card } from '@/ui/kit/Card';
 import { P } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
@@ -15,7 +15,7 @@ import { getJobAddressOrContactAddress } from '../card/DocumentCard';
 
 type Props = ComponentProps<typeof NewCard> & {
   invoice: InvoiceCardInvoiceFragment & { jobId: string };
-  statusInfo?: CardStatus;
+  statusInfo?: StatusInfo;
   showInvoiceTotal?: boolean;
   showCompletedDate?: boolean;
 };
@@ -31,7 +31,7 @@ export function NewInvoiceCard({
   const { jobId, amount, contact, jobReferenceId } = invoice;
   const { push } = useNavigation();
   const opensJob = useFlag('showSlimJobCardInJobSheetFinal');
-  const job = useJobCard(jobId).data;
+  const job = useJobDetailsCardData(jobId).data;
   const completedAt = job?.job.completedAt;
   return (
     <NewCard

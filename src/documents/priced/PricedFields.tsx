@@ -5,9 +5,9 @@ import { Heading3 } from '@/ui/kit/Heading';
 import { Input } from '@/ui/kit/Input';
 import { theme } from '@/ui/theme';
 import { AdditionalCommentInput } from '../editor/AdditionalCommentInput';
-import { CustomerSection } from '../editor/CustomerSection';
+import { CustomerInputGroup } from '../editor/CustomerInputGroup';
 import { DateInput } from '../editor/DateInput';
-import { LinkedJobSection } from '../editor/LinkedJobSection';
+import { LinkedJobInputGroup } from '../editor/LinkedJobInputGroup';
 import { DiscountInput } from './DiscountInput';
 import { LineItemsInputGroup } from './LineItemsInputGroup';
 import type { PricedForm } from './pricedForm';
@@ -69,7 +69,7 @@ export function PricedFields({
             testID="date-input-button"
           />
         )}
-        <CustomerSection
+        <CustomerInputGroup
           form={form}
           onChange={onChange}
           hasAddresses={hasAddresses}
@@ -79,7 +79,7 @@ export function PricedFields({
       {canLinkJob && (
         <View>
           <Heading3 style={styles.heading}>Linked Job</Heading3>
-          <LinkedJobSection form={form} />
+          <LinkedJobInputGroup form={form} />
         </View>
       )}
       <LineItemsInputGroup

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import type { QuoteCardQuoteFragment } from '@/api/types';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { formatDateWithComma } from '@/core/time/dates';
-import type { CardStatus } from '@/jobs/cards/StatusText';
+import type { StatusInfo } from '@/jobs/cards/StatusText';
 import { ActionList } from '@/ui/kit/ActionList';
 import { DocumentCard, getJobAddressOrContactAddress } from '../card/DocumentCard';
 import { useJobTypeName } from '../card/useJobTypeName';
@@ -14,7 +14,7 @@ type Props = {
   quote: QuoteCardQuoteFragment;
   showQuoteTotal?: boolean;
   /** Of the list, for a quote that has no status of its own. */
-  statusInfo?: CardStatus;
+  statusInfo?: StatusInfo;
 };
 
 /** A quote in a list, with what can be done with it now. */

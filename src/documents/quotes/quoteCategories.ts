@@ -3,13 +3,13 @@ import { CATEGORY_COLORS, toChipRows } from '../categories';
 
 export type QuoteCategory = 'Unsent' | 'Sent' | 'All';
 
-type Config = {
+type QuoteCategoryConfig = {
   filters: QuoteFilter;
   /** Whether a quote still belongs here after something was done with it. */
   filter(quote: Pick<QuoteCardQuoteFragment, 'sentAt'>): boolean;
 };
 
-const configs: Record<QuoteCategory, Config> = {
+const configs: Record<QuoteCategory, QuoteCategoryConfig> = {
   Unsent: { filters: { sent: false }, filter: ({ sentAt }) => !sentAt },
   Sent: { filters: { sent: true }, filter: ({ sentAt }) => Boolean(sentAt) },
   All: { filters: {}, filter: () => true },

@@ -6,7 +6,7 @@ import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
-import { shareText } from '@/device/share';
+import { shareContent } from '@/device/share';
 import { generateAttachmentsListForRequest } from './attachments';
 import type { Delivery } from './delivery';
 import { generateShareContent } from './texts';
@@ -36,7 +36,7 @@ export function useShareFiles() {
       attachments.some(({ id }) => id === attachmentId),
     );
     if (ready.length < wanted.length && !(await mayLackLinks(ready, wanted))) return;
-    const outcome = await shareText(generateShareContent({ ...people, attachments }));
+    const outcome = await shareContent(generateShareContent({ ...people, attachments }));
     if (outcome === 'shared') {
       await save(async () => outcome);
       await finish(delivery, ready);

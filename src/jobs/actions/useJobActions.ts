@@ -5,8 +5,8 @@ import type { JobActionName } from '../jobActions';
 import type { JobView } from '../jobView';
 import { useDeclineJob, useDeleteJob } from './removeJob';
 import { useAutobookJob } from './useAutobookJob';
-import { useNoAccessJobs } from './useNoAccessJobs';
 import { useResetBooking } from './useResetBooking';
+import { useSubmitForNoAccessFlow } from './useSubmitForNoAccessFlow';
 
 export type SheetName = Extract<
   JobActionName,
@@ -32,7 +32,7 @@ export function useJobActions(view: JobView, options: Options): Record<JobAction
   const outcome = { onComplete: options.onRemoved };
   const [decline, isDeclining] = useDeclineJob(job, outcome);
   const [remove, isDeleting] = useDeleteJob(job, outcome);
-  const [reportNoAccess, isReporting] = useNoAccessJobs(noAccessCallAttempts);
+  const [reportNoAccess, isReporting] = useSubmitForNoAccessFlow(noAccessCallAttempts);
   const [resetBooking, isResetting] = useResetBooking(job);
   const [autobook, isAutobooking] = useAutobookJob(job.id, {
     appointmentID: appointmentId,

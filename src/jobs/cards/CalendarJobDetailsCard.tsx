@@ -10,7 +10,7 @@ import type { JobStatus } from '../rules';
 import { useJobStatus } from '../useJobStatus';
 import { GreekJobCard } from './GreekJobCard';
 import { JobDetailsCard, type JobDetailsCardProps } from './JobDetailsCard';
-import { useJobCard } from './useJobCard';
+import { useJobDetailsCardData } from './useJobDetailsCardData';
 
 type Size = 'small' | 'medium' | 'large';
 
@@ -38,7 +38,9 @@ export const CalendarJobDetailsCard = memo(function CalendarJobDetailsCard({
   ...card
 }: Props) {
   const { appointmentId } = card;
-  const query = useJobCard(jobId, { appointmentId: hideMissing ? appointmentId : undefined });
+  const query = useJobDetailsCardData(jobId, {
+    appointmentId: hideMissing ? appointmentId : undefined,
+  });
   const getStatus = useJobStatus();
   const size = getSize(query.data);
   useEffect(() => onResizeParent?.(size), [size, onResizeParent]);

@@ -9,13 +9,13 @@ import type { JobTag } from '../job';
 import { BrandLabel } from './BrandLabel';
 import { CardDate, CardRow } from './cardParts';
 import { JobDuration } from './JobDuration';
-import { StatusText, type CardStatus } from './StatusText';
+import { StatusText, type StatusInfo } from './StatusText';
 
 export type CardContentProps = {
   brandTag?: JobTag;
   /** The partner's number for the job. */
   idTagLabel?: string;
-  status?: CardStatus;
+  status?: StatusInfo;
   onEdit?(): void;
   documentLabel?: ReactNode;
   duration?: ReactNode;

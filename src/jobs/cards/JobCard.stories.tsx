@@ -7,7 +7,7 @@ import { Stack } from '@/ui/kit/Stack';
 import type { JobTag } from '../job';
 import { CardRow, CustomerDetails, DocumentDetails, PartnerStatus } from './cardParts';
 import { JobDuration } from './JobDuration';
-import type { CardStatus } from './StatusText';
+import type { StatusInfo } from './StatusText';
 import { ForPartnerEngineer, privateTag } from './storySamples';
 
 const job = {
@@ -61,7 +61,7 @@ export default {
 
 type Props = {
   brandTag?: JobTag;
-  status?: CardStatus;
+  status?: StatusInfo;
   duration?: string;
   documentLabel?: string;
   idTagLabel?: string;

@@ -3,12 +3,12 @@ import type { TextColorKey } from '@/ui/kit/colorStyles';
 import { P } from '@/ui/kit/P';
 import { getAutobookDaysColor } from '../rules';
 
-export type CardStatus = { label?: string; color?: TextColorKey };
+export type StatusInfo = { label?: string; color?: TextColorKey };
 
 const IN_AUTOBOOK = 'In Autobook';
 
 /** A card's status; the days that a job has spent in autobook turn from green to red. */
-export function StatusText({ label = '', color, testID }: CardStatus & { testID?: string }) {
+export function StatusText({ label = '', color, testID }: StatusInfo & { testID?: string }) {
   const isInAutobook = label.includes(IN_AUTOBOOK);
   return (
     <P color={color} testID={testID} align="right" style={styles.status}>

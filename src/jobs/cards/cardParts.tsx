@@ -7,7 +7,7 @@ import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import type { JobTag } from '../job';
 import { BrandLabel } from './BrandLabel';
-import type { CardStatus } from './StatusText';
+import type { StatusInfo } from './StatusText';
 
 type RowProps = {
   leftSide?: ReactNode;
@@ -25,7 +25,7 @@ export const CardRow = ({ leftSide, rightSide, topMargin, bottomMargin }: RowPro
 );
 
 /** Whose job it is, and how its paper stands. */
-export function PartnerStatus({ brandTag, status }: { brandTag?: JobTag; status?: CardStatus }) {
+export function PartnerStatus({ brandTag, status }: { brandTag?: JobTag; status?: StatusInfo }) {
   if (!brandTag) return null;
   return (
     <Inline>
@@ -35,7 +35,7 @@ export function PartnerStatus({ brandTag, status }: { brandTag?: JobTag; status?
   );
 }
 
-export const DottedStatus = ({ label, color = 'dark' }: CardStatus) => (
+export const DottedStatus = ({ label, color = 'dark' }: StatusInfo) => (
   <Inline align="center" spaceBetween={1}>
     <View style={[styles.dot, { backgroundColor: dotColors[color] }]} />
     <P color={color}>{label}</P>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { UpdateJobDurationAndStartTimeDocument } from '@/api/generated/UpdateJobDurationAndStartTime';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
-import { useIsOpen } from '@/core/react/useIsOpen';
+import { useIsMounted } from '@/core/react/useIsMounted';
 import { trackEvent } from '@/core/services/analytics';
 import { useWrite } from '@/core/writes/useWrite';
 import { now } from '@/device/clock';
@@ -73,7 +73,7 @@ function Form({ view, mode, unsaved, setUnsaved, dismiss }: FormProps) {
   );
   const [open, setOpen] = useState(mode === 'start-time' ? 'start' : 'duration');
   const [openedAt] = useState(now);
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   useEffectOnce(() => trackEvent(...toOpenedEvent(mode, job)));
 
   const [write, busy] = useWrite(UpdateJobDurationAndStartTimeDocument, {

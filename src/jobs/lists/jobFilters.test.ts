@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { ListState } from '@/core/lists/listFilters';
-import { toCountFilter, toJobsQuery } from './jobFilters';
+import { toCountFilter, getPaginatedJobsParams } from './jobFilters';
 
 const date = new Date('2026-03-18T08:30:00Z');
 const state: ListState<'jobs'> = {
@@ -22,7 +22,7 @@ test.each([
   ],
   ['Done', { completed: true }],
 ])('%s', (filter, asked) => {
-  expect(toJobsQuery('p1', { ...state, filter }).filter).toEqual({
+  expect(getPaginatedJobsParams('p1', { ...state, filter }).filter).toEqual({
     ...asked,
     partnerId: 'p1',
     q: 'canal',
@@ -34,6 +34,6 @@ test('one type and one customer narrow list and counts, a search only the list',
   const customerFilter = { contactId: 'c1', partnerId: 'p2' };
   const narrowed = { ...state, typeFilter: 'powerflush', customerFilter };
   const asked = { partnerId: 'p1', contactId: 'c1', jobType: 'powerflush' };
-  expect(toJobsQuery('p1', narrowed).filter).toEqual({ ...asked, q: 'canal' });
+  expect(getPaginatedJobsParams('p1', narrowed).filter).toEqual({ ...asked, q: 'canal' });
   expect(toCountFilter('p1', narrowed, 'Done')).toEqual({ ...asked, completed: true, q: '' });
 });

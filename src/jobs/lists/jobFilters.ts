@@ -2,7 +2,7 @@ import type { JobFilter, PaginatedJobsVariables } from '@/api/types';
 import type { ListState } from '@/core/lists/listFilters';
 
 /** The jobs that a chip stands for. Any other name stands for all. */
-function getStatusFilter(name: string | undefined, date: Date): JobFilter {
+function getJobFilterFromName(name: string | undefined, date: Date): JobFilter {
   switch (name) {
     case 'Unbooked':
       return { booked: false, completed: false };
@@ -23,12 +23,12 @@ function getStatusFilter(name: string | undefined, date: Date): JobFilter {
 const getTypeFilter = (type: string): JobFilter => (type === 'all' ? {} : { jobType: type });
 
 /** What a partner's jobs list asks for. */
-export const toJobsQuery = (
+export const getPaginatedJobsParams = (
   partnerId: JobFilter['partnerId'],
   { filter, date, orderBy, repairsFirst, customerFilter, typeFilter, search }: ListState<'jobs'>,
 ): Omit<PaginatedJobsVariables, 'paging'> => ({
   filter: {
-    ...getStatusFilter(filter, date),
+    ...getJobFilterFromName(filter, date),
     partnerId,
     contactId: customerFilter?.contactId,
     addressId: customerFilter?.addressId,
@@ -44,4 +44,4 @@ export const toCountFilter = (
   partnerId: JobFilter['partnerId'],
   state: ListState<'jobs'>,
   filter: string,
-) => toJobsQuery(partnerId, { ...state, filter, search: '' }).filter!;
+) => getPaginatedJobsParams(partnerId, { ...state, filter, search: '' }).filter!;

@@ -19,7 +19,7 @@ export type BoilerCatalogue = {
   all: Makes;
 };
 
-export const readCatalogue = (file: BoilerFile): BoilerCatalogue => ({
+export const parseRawBoilers = (file: BoilerFile): BoilerCatalogue => ({
   systemTypes: new Map(Object.entries(file).map(([type, entry]) => [type, mergeMakes([entry])])),
   all: mergeMakes(Object.values(file)),
 });

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { readCatalogue, type BoilerCatalogue } from './catalogue';
+import { parseRawBoilers, type BoilerCatalogue } from './catalogue';
 
 let catalogue: BoilerCatalogue | undefined;
 
 /** The catalogue is large: it loads with the first form that asks for a boiler. */
 export async function loadBoilers() {
-  catalogue ??= readCatalogue((await import('./boilers.json')).default);
+  catalogue ??= parseRawBoilers((await import('./boilers.json')).default);
   return catalogue;
 }
 

@@ -7,12 +7,12 @@ import { Stack } from '@/ui/kit/Stack';
 import type { FieldDefinition } from '../sheet/definition';
 import { FieldPicker } from './FieldPicker';
 import type { FieldOptions } from './fieldProps';
+import { FieldRenderer } from './FieldRenderer';
 import type { FormValues } from './form';
 import { JobSheetsLookupInput } from './lookups/JobSheetsLookupInput';
 import { toOption } from './lookups/lookup';
 import { LookupInput } from './lookups/LookupInput';
 import { passes } from './passes';
-import { RowPicker } from './RowPicker';
 import { useForm } from './useForm';
 
 type Config = FieldDefinition['config'];
@@ -107,7 +107,7 @@ export default {
   'Rows of reports': () => (
     <StoryData sample={{}}>
       <Fields
-        Picker={RowPicker}
+        Picker={FieldRenderer}
         fields={[
           ask('string', 'What is wrong?', { multiline: true, icon: 'pencil' }),
           ask('reading', 'Gas used'),
@@ -128,7 +128,7 @@ type FieldsProps = {
   fields: FieldDefinition[];
   saved?: FormValues;
   options?: FieldOptions;
-  Picker?: typeof FieldPicker | typeof RowPicker;
+  Picker?: typeof FieldPicker | typeof FieldRenderer;
 };
 
 function Fields({ fields, saved, options, Picker = FieldPicker }: FieldsProps) {

@@ -12,9 +12,9 @@ import { MAX_DESCRIPTION_LENGTH } from '../uploads/photoRows';
 import { PhotoFailure, PhotoThumbnail } from '../uploads/PhotoState';
 import { GreekThumbnail } from '../uploads/Thumbnail';
 import { usePhotos } from '../uploads/usePhotos';
-import { DeleteButton } from './DeleteButton';
 import { FieldErrorMessage } from './FieldErrorMessage';
 import type { FieldProps } from './fieldProps';
+import { RowDeleteButton } from './RowDeleteButton';
 
 /** Photos of the work, each with a few words. */
 export function PhotosField({ form, field, options }: FieldProps) {
@@ -77,7 +77,7 @@ function PhotoRow({ photo, number, problem }: PhotoRowProps) {
             {description.length}
           </Micro>
         </View>
-        <DeleteButton label={`Delete photo ${number}`} onPress={remove} />
+        <RowDeleteButton label={`Delete photo ${number}`} onPress={remove} />
       </View>
       <View style={styles.problem}>{problem}</View>
       {sendAgain && <PhotoFailure sendAgain={sendAgain} style={styles.failure} />}

@@ -5,7 +5,7 @@ import { SummaryLabel } from '@/ui/kit/SummaryItem';
 import { Touchable } from '@/ui/kit/Touchable';
 import { theme, type MessageColorKey } from '@/ui/theme';
 import type { Values } from '../sheet/report';
-import type { CardSummary } from './SectionCard';
+import type { CardSummary } from './AddInfoCard';
 
 type Props = {
   appliance: Values;

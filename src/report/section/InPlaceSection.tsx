@@ -4,7 +4,7 @@ import type { SectionDefinition } from '../sheet/definition';
 import type { Report } from '../sheet/report';
 import { saveReportSection } from '../sheet/reportSection';
 import { openSectionForm, readOpenSection } from './openSectionForm';
-import { SectionRows } from './SectionRows';
+import { SectionBuilder } from './SectionBuilder';
 
 type Props = {
   section: SectionDefinition;
@@ -28,5 +28,5 @@ export function InPlaceSection({ section, report, onSave }: Props) {
       }),
     [form, from, latest, name, section],
   );
-  return <SectionRows form={form} section={section} />;
+  return <SectionBuilder form={form} section={section} />;
 }

@@ -5,7 +5,7 @@ import type { FieldOptions } from '../fields/fieldProps';
 import { FieldStack } from '../fields/FieldStack';
 import type { Form } from '../fields/form';
 import { useFormState } from '../fields/useForm';
-import { isGroup, type FieldGroup, type FieldNode } from '../sheet/fieldTree';
+import { isGroup, type GroupWithFields, type FieldNode } from '../sheet/fieldTree';
 import { getShownFields } from '../sheet/rules';
 
 type Props = {
@@ -32,7 +32,7 @@ export function SectionFields({ form, fields, options }: Props) {
   );
 }
 
-type GroupProps = Omit<Props, 'fields'> & { group: FieldGroup };
+type GroupProps = Omit<Props, 'fields'> & { group: GroupWithFields };
 
 const GroupField = ({ group, ...props }: GroupProps) => (
   <Stack role="group" aria-label={group.title} spaceBetween={3} spaceBefore={3} spaceAfter={3}>

@@ -41,7 +41,7 @@ export const sectionChecks: Record<string, (checked: Checked) => CheckResult> = 
     if (!procedure) return 'inconclusive';
     return passIf(Object.keys(procedure).every((name) => name in values));
   }),
-  requireAgreedToSignature: ({ report }) => reportChecks.requireAgreedToSignature(report),
+  requireAgreedToSignature: ({ report }) => jobSheetChecks.requireAgreedToSignature(report),
   maxTotalLabourHours: ({ values, section }) => passIf(!findLabourProblem(section, values)),
   required: (checked) => (isSectionRequired(checked) ? checkFields(checked) : 'pass'),
 };
@@ -56,7 +56,7 @@ export function findLabourProblem({ validators }: SectionDefinition, values?: Va
 }
 
 /** Of the whole report: whether it may be submitted. */
-export const reportChecks: Record<string, (report: Report) => CheckResult> = {
+export const jobSheetChecks: Record<string, (report: Report) => CheckResult> = {
   /** Either that the customer signed, or that nobody could. */
   requireSignatureComplete({ sections }) {
     const signature = sections['customer-signature'];

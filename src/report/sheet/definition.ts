@@ -68,7 +68,7 @@ export type Formula =
 export type SectionDefinition = {
   /** Its key in the report. */
   name: string;
-  /** Which card and which form it gets: see `sectionKinds`. */
+  /** Which card and which form it gets: see `sectionMappings`. */
   type: string;
   title?: string | null;
   config?: {

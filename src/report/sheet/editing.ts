@@ -1,7 +1,7 @@
 import type { SheetKind } from '../sheetKind';
 import { getValidFields } from './checks';
 import type { SectionDefinition } from './definition';
-import { applyEffects } from './effects';
+import { runEffects } from './effects';
 import { getItems, setItem, setSection, type Report, type Values } from './report';
 import { isShown } from './rules';
 import { deserialiseValues, serialiseValues } from './storedValues';
@@ -49,7 +49,7 @@ export function saveSection(
   const saved = section.config?.many
     ? setItem(report, section.name, { ...record, key: itemKey! })
     : setSection(report, section.name, record);
-  return applyEffects(saved, section);
+  return runEffects(saved, section);
 }
 
 const isEmpty = (value: unknown) =>

@@ -18,7 +18,7 @@ const changes: Record<string, (report: Report, args: Rule['args']) => Report> = 
 
 const deletesPhotos = ({ rule }: Rule) => rule === 'deleteRemovedPhotos';
 
-export const applyEffects = (report: Report, { effects }: SectionDefinition) =>
+export const runEffects = (report: Report, { effects }: SectionDefinition) =>
   (effects ?? []).reduce(
     (changed, { rule, args }) => changes[rule]?.(changed, args) ?? changed,
     report,

@@ -1,10 +1,10 @@
 import type { FieldDefinition, SectionDefinition } from './definition';
 
 /** A group with its fields, and the groups inside it. */
-export type FieldGroup = FieldDefinition & { fields: FieldNode[] };
-export type FieldNode = FieldDefinition | FieldGroup;
+export type GroupWithFields = FieldDefinition & { fields: FieldNode[] };
+export type FieldNode = FieldDefinition | GroupWithFields;
 
-export const isGroup = (node: FieldNode): node is FieldGroup => 'fields' in node;
+export const isGroup = (node: FieldNode): node is GroupWithFields => 'fields' in node;
 
 /** What a section asks, as it stands on the form: a field that belongs to a group only stands there. */
 export function getSectionFields(

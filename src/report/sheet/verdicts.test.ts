@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { createReport, jobSheetDefinitions } from '../../../gateway/sample/definitions';
 import type { SectionDefinition, SheetDefinition } from './definition';
 import type { Report, Values } from './report';
-import { getCardTitle, getFailedMessage } from './sectionKinds';
+import { getCardTitle, getFailedMessage } from './sectionMappings';
 import {
   getSectionState,
   getSectionStatus,

@@ -1,4 +1,4 @@
-import { reportChecks, sectionChecks, type CheckResult } from './checks';
+import { jobSheetChecks, sectionChecks, type CheckResult } from './checks';
 import { getSection, type SectionDefinition, type SheetDefinition } from './definition';
 import { getItems, getJobSheetReport, type Report, type Values } from './report';
 
@@ -23,7 +23,7 @@ export function validateSheet({ definition, report }: Sheet): Verdict {
   if (rules.length === 0) return { isComplete: true, isValid: true };
   return toVerdict(
     rules.map((rule) => {
-      const check = reportChecks[rule];
+      const check = jobSheetChecks[rule];
       if (!check) throw new Error(`Missing validation rule ${rule}`);
       return check(getJobSheetReport({ report }));
     }),

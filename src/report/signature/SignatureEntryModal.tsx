@@ -8,7 +8,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { OwnToaster } from '@/ui/Toaster';
-import { SignaturePad, type SignaturePadRef } from './SignaturePad';
+import { SignatureCapture, type SignatureCaptureRef } from './SignatureCapture';
 
 /** What a customer signs for. */
 export const ACCEPTANCE = 'I confirm the works have been completed to my satisfaction';
@@ -28,7 +28,7 @@ type Props = {
  * and empty each time. It covers the whole screen: a card could be swiped away with a stroke.
  */
 export function SignatureEntryModal({ message, onCancel, onSave, isBusy }: Props) {
-  const pad = useRef<SignaturePadRef>(null);
+  const pad = useRef<SignatureCaptureRef>(null);
   const [isDrawn, setIsDrawn] = useState(false);
   const [isMissing, setIsMissing] = useState(false);
   const [room, setRoom] = useState({ width: 0, height: 0 });
@@ -74,7 +74,7 @@ export function SignatureEntryModal({ message, onCancel, onSave, isBusy }: Props
               <View style={styles.cross}>
                 <Icon name="cross" color="dark" />
               </View>
-              <SignaturePad ref={pad} onSignatureDrawn={onSignatureDrawn} />
+              <SignatureCapture ref={pad} onSignatureDrawn={onSignatureDrawn} />
             </View>
             <Sideways length={length}>
               {isMissing ? (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsOpen } from '@/core/react/useIsOpen';
+import { useIsMounted } from '@/core/react/useIsMounted';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import type { ImageFile } from '@/device/images';
@@ -57,7 +57,7 @@ export function SignatureState({ day, isSigned, onUnable, onReset, ...signing }:
 
 function Signing({ upload, onSigned, onClose }: SigningProps & { onClose(): void }) {
   // What is cancelled on its way to the gateway is no signature any more.
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   const tellFailure = useTellFailure();
   const [sign, isBusy] = useAsyncAction(
     async (toImage: () => Promise<ImageFile>) => {

@@ -55,7 +55,7 @@ export function PartsFieldSummary({ field, values, job }: FieldSummaryProps) {
 }
 
 /** What the partner will pay. */
-export function InvoiceSummary({ values, job }: Omit<FieldSummaryProps, 'field'>) {
+export function InvoiceGrossSummary({ values, job }: Omit<FieldSummaryProps, 'field'>) {
   const card = useSheetRates(job);
   const costs = card && getCosts(values, card);
   return (

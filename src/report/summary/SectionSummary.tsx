@@ -2,11 +2,11 @@ import { Heading3 } from '@/ui/kit/Heading';
 import { P } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
 import type { SheetOwner } from '../fields/fieldProps';
-import { isGroup, type FieldGroup, type FieldNode } from '../sheet/fieldTree';
+import { isGroup, type GroupWithFields, type FieldNode } from '../sheet/fieldTree';
 import type { Values } from '../sheet/report';
 import { getShownFields } from '../sheet/rules';
 import { summariseField } from '../sheet/summaries';
-import { InvoiceSummary, LabourFieldSummary, PartsFieldSummary } from './CostSummaries';
+import { InvoiceGrossSummary, LabourFieldSummary, PartsFieldSummary } from './CostSummaries';
 import { SummaryLine } from './SummaryRows';
 
 type Props = { fields: readonly FieldNode[]; values: Values; job: SheetOwner };
@@ -32,7 +32,7 @@ const hasSummary = (field: FieldNode, values: Values): boolean =>
 const costs = {
   'labour-summary': LabourFieldSummary,
   'parts-summary': PartsFieldSummary,
-  'invoice-gross-summary': InvoiceSummary,
+  'invoice-gross-summary': InvoiceGrossSummary,
 };
 
 function NodeSummary({ field, values, job }: Omit<Props, 'fields'> & { field: FieldNode }) {
@@ -43,7 +43,7 @@ function NodeSummary({ field, values, job }: Omit<Props, 'fields'> & { field: Fi
   return row && <SummaryLine {...row} />;
 }
 
-function GroupSummary({ group, values, job }: Omit<Props, 'fields'> & { group: FieldGroup }) {
+function GroupSummary({ group, values, job }: Omit<Props, 'fields'> & { group: GroupWithFields }) {
   const { type, title } = group.summary ?? {};
   if (type !== 'group-summary')
     return (

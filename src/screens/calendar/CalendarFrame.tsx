@@ -5,7 +5,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { format, isSameDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { SettingsButton } from '@/ui/connected/SettingsButton';
-import type { HeaderButtonSpec } from '@/ui/frame/HeaderButton';
+import { HEADER_TEXT_GROWTH, type HeaderButtonSpec } from '@/ui/frame/HeaderButton';
 import { Screen } from '@/ui/frame/Screen';
 import { P } from '@/ui/kit/P';
 import { PressableOpacity } from '@/ui/kit/PressableOpacity';
@@ -67,7 +67,9 @@ export function CalendarFrame({ day, selectDay, children }: Props) {
 
 const TodayButton = ({ isDisabled, onPress }: { isDisabled: boolean; onPress(): void }) => (
   <PressableOpacity disabled={isDisabled} onPress={onPress} style={styles.today}>
-    <P color={isDisabled ? 'disabled' : 'action'}>Today</P>
+    <P color={isDisabled ? 'disabled' : 'action'} maxFontSizeMultiplier={HEADER_TEXT_GROWTH}>
+      Today
+    </P>
   </PressableOpacity>
 );
 

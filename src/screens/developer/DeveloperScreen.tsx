@@ -16,7 +16,7 @@ import { ToolPage } from './ToolPage';
 
 /** Tries the error reporter, and switches to another release of the app. */
 export function DeveloperScreen() {
-  const [load, , deployments] = useAsyncAction(loadDeployments);
+  const [load, , deployments] = useAsyncAction(getCodePushDeploymentsInformation);
   useEffectOnce(() => void load());
   const [filter, setFilter] = useState('');
   const shown = deployments?.others.filter(({ name }) =>
@@ -53,7 +53,7 @@ export function DeveloperScreen() {
 /** A build on the developer's own machine can run everything. */
 const LOCAL_VERSION = '99.0.0';
 
-async function loadDeployments() {
+async function getCodePushDeploymentsInformation() {
   const { APPCENTER_URI, APPCENTER_APP_ID, READONLY_APPCENTER_API_TOKEN = '' } = env;
   if (APPCENTER_URI === undefined) return undefined;
   const answer = await fetchInTime(

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { env } from '@/core/env';
 import { useRefreshFlags } from '@/core/flags/FeatureFlagsProvider';
-import { useAllFlags } from '@/core/flags/flags';
+import { useFlags } from '@/core/flags/flags';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import type { FlagValue } from '@/device/flagClient';
 import { openWeb } from '@/device/links';
@@ -15,7 +15,7 @@ import { ToolPage } from './ToolPage';
 
 /** What the flag service says of whoever is signed in. */
 export function FeatureFlagsScreen() {
-  const flags = useAllFlags();
+  const flags = useFlags();
   const [refresh, isRefreshing] = useAsyncAction(useRefreshFlags());
   return (
     <ToolPage>

@@ -6,10 +6,10 @@ import { chooseFirstSteps } from './chooseFirstSteps';
 
 /** Around the entry screens: what this engineer goes through once, before the app opens. */
 export function FirstSteps({ children }: { children: ReactNode }) {
-  return <TrainTracksFlow trainTracks={useFirstSteps()}>{children}</TrainTracksFlow>;
+  return <TrainTracksFlow trainTracks={useTrainTrackConfiguration()}>{children}</TrainTracksFlow>;
 }
 
-function useFirstSteps() {
+function useTrainTrackConfiguration() {
   const { partners, canDoBWCJobs, error } = usePartners();
   const profile = useTradespersonDetails();
   const isKnown = partners && profile.data;

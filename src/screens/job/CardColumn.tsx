@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { LoadFailure } from './LoadFailure';
-import type { JobDetails } from './useJobDetails';
+import type { JobDetails } from './useJobInfoScreenData';
 
 type Props = Pick<JobDetails, 'failed'> & {
   /** The cards keep clear of the screen's edges. */

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { P } from '@/ui/kit/P';
-import type { JobDetails } from './useJobDetails';
+import type { JobDetails } from './useJobInfoScreenData';
 
 type Props = { data: JobDetails } & Pick<
   ComponentProps<typeof ActionCard>,

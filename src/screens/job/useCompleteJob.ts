@@ -8,7 +8,7 @@ import { useWrite } from '@/core/writes/useWrite';
 import { refreshJob } from '@/jobs/actions/refreshJob';
 import { staleAfter } from '@/jobs/actions/staleAfter';
 import { identifyJob, trackJobCompleted } from '@/jobs/jobEvents';
-import type { JobDetails } from './useJobDetails';
+import type { JobDetails } from './useJobInfoScreenData';
 
 const DOUBLE_TAP_MS = 500;
 

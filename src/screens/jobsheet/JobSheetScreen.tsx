@@ -4,9 +4,9 @@ import { dropDraftsOf } from '@/core/drafts/drawer';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppVersion } from '@/core/version/appVersion';
 import { JobCard } from '@/jobs/cards/JobCard';
-import { findPrimaryContact, getContactFullName } from '@/jobs/primaryContact';
+import { getJobPrimaryContact, getContactFullName } from '@/jobs/primaryContact';
 import { SectionErrorBoundary } from '@/report/fields/SectionErrorBoundary';
-import { isKnownType } from '@/report/sheet/sectionKinds';
+import { isKnownType } from '@/report/sheet/sectionMappings';
 import { Screen } from '@/ui/frame/Screen';
 import { Card } from '@/ui/kit/Card';
 import { CTAButton } from '@/ui/kit/CTAButton';
@@ -14,19 +14,19 @@ import { Heading3 } from '@/ui/kit/Heading';
 import { P, Strong } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { DisputeCard } from './cards/DisputeCard';
-import { SheetCard } from './cards/SheetCard';
+import { JobSheetCard } from './cards/JobSheetCard';
 import { dropOutdated } from './findUnsaved';
 import { sectionTable } from './sectionTable';
 import { SheetSection } from './SheetSection';
 import { useIsHeld } from './useIsHeld';
-import { useJobSheet, type JobWithSheet } from './useJobSheet';
+import { useJobSheetData, type JobWithSheet } from './useJobSheetData';
 import { useSubmitSheet } from './useSubmitSheet';
 
 /** What the partner wants to know of a job before paying for it. */
 export function JobSheetScreen() {
   const { jobId } = useRouteParams('JobSheet');
   return (
-    <Screen title="Job Sheet" back query={useJobSheet(jobId)} failure="Failed to load the job">
+    <Screen title="Job Sheet" back query={useJobSheetData(jobId)} failure="Failed to load the job">
       {(job) => <JobSheet job={job} />}
     </Screen>
   );
@@ -41,18 +41,21 @@ function JobSheet({ job }: Props) {
 
   return (
     <View testID="job-sheet-view" style={styles.column}>
-      <JobCard tags={job.tags} contactName={getContactFullName(findPrimaryContact(job).contact)} />
-      <Instructions job={job} />
+      <JobCard
+        tags={job.tags}
+        contactName={getContactFullName(getJobPrimaryContact(job).contact)}
+      />
+      <JobInstructionsCard job={job} />
       <DisputeCard job={job} />
       {isDoneElsewhere && (
-        <SheetCard title="Job Complete" mark="done">
+        <JobSheetCard title="Job Complete" mark="done">
           <P>This job was completed in the web portal. You can see the job sheet there.</P>
-        </SheetCard>
+        </JobSheetCard>
       )}
       {!isCurrent && (
-        <SheetCard title="Update Required">
+        <JobSheetCard title="Update Required">
           <P color="dark">You need a newer version of the app to work on this job sheet.</P>
-        </SheetCard>
+        </JobSheetCard>
       )}
       {isCurrent && !isDoneElsewhere && <Sections job={job} />}
     </View>
@@ -60,7 +63,7 @@ function JobSheet({ job }: Props) {
 }
 
 /** What the partner has to say about this job. */
-function Instructions({ job }: Props) {
+function JobInstructionsCard({ job }: Props) {
   const shown = (job.additionalInformation ?? []).filter((each) => each.displayOnJobSheet);
   if (shown.length === 0) return null;
   return (

@@ -6,10 +6,10 @@ import { getJobSheetReport } from '@/report/sheet/report';
 import { getSectionState } from '@/report/sheet/verdicts';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
-import type { SectionCardProps } from './cards/SectionCard';
+import type { SectionCardProps } from './cards/SectionSummaryCard';
 import { useIsUnsaved } from './findUnsaved';
 import { useCompletionEvent } from './useCompletionEvent';
-import type { JobWithSheet } from './useJobSheet';
+import type { JobWithSheet } from './useJobSheetData';
 
 type Props = {
   job: JobWithSheet;

@@ -5,7 +5,7 @@ import type { SectionDefinition } from '@/report/sheet/definition';
 import { openSection } from '@/report/sheet/editing';
 import { areCostsOutdated } from '@/report/sheet/effects';
 import { getItems, getJobSheetReport } from '@/report/sheet/report';
-import type { JobWithSheet } from './useJobSheet';
+import type { JobWithSheet } from './useJobSheetData';
 
 type Sheet = JobWithSheet['jobSheet'];
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { trackJobSheetSectionCompleted } from '@/jobs/jobEvents';
 import type { SectionState } from '@/report/sheet/verdicts';
-import type { JobWithSheet } from './useJobSheet';
+import type { JobWithSheet } from './useJobSheetData';
 
 /** Tells once when a section gets complete while its card is in view, and once when it is, but wrong. */
 export function useCompletionEvent(

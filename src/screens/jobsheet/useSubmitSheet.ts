@@ -11,13 +11,13 @@ import { useWrite } from '@/core/writes/useWrite';
 import { staleAfter } from '@/jobs/actions/staleAfter';
 import { trackJobSheetSubmitted } from '@/jobs/jobEvents';
 import { findSubmitted } from '@/report/findSubmitted';
-import { getSectionTitle } from '@/report/sheet/sectionKinds';
+import { getSectionTitle } from '@/report/sheet/sectionMappings';
 import { validateSheet } from '@/report/sheet/verdicts';
 import { getReportWriter } from '@/report/writer';
 import { findUnsaved } from './findUnsaved';
 import { markCompleted } from './markCompleted';
 import { useIsHeld } from './useIsHeld';
-import type { JobWithSheet } from './useJobSheet';
+import type { JobWithSheet } from './useJobSheetData';
 
 const failure = 'Failed to submit job sheet';
 const tell = (problem: string) => mainToasts.showToast(problem, { mode: 'error' });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsOpen } from '@/core/react/useIsOpen';
+import { useIsMounted } from '@/core/react/useIsMounted';
 import { trackEventAndTriggerUploading } from '@/core/services/analytics';
 import { mainToasts } from '@/core/toast';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
@@ -15,7 +15,7 @@ import { theme } from '@/ui/theme';
 export function InviteModal({ onClose }: { onClose(): void }) {
   const [name, setName] = useState('');
   const [emailAddress, setEmailAddress] = useState('');
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   const { checkNetworkBeforePress } = useNetworkCheck();
 
   // Nobody but analytics hears of an application, so this one event has to arrive.

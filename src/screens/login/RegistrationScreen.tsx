@@ -10,8 +10,8 @@ import { P } from '@/ui/kit/P';
 import { CheckedField } from './CheckedField';
 import { findInvalid, type Registration } from './registration';
 import { BackToLogin, GetHelp, SignInPage } from './SignInPage';
-import { TradeSelect } from './TradeSelect';
 import { signedOut, useLinkMail } from './useLinkMail';
+import { UserRegistrationTradeSelect } from './UserRegistrationTradeSelect';
 
 const textFields = [
   {
@@ -91,7 +91,10 @@ export function RegistrationScreen() {
           </CheckedField>
         ))}
         <CheckedField message={isWrong('primaryTrade') && 'Please select your main trade'}>
-          <TradeSelect trade={registration.primaryTrade} setTrade={change('primaryTrade')} />
+          <UserRegistrationTradeSelect
+            trade={registration.primaryTrade}
+            setTrade={change('primaryTrade')}
+          />
         </CheckedField>
       </View>
       <CTAButton busy={mail.busy} onPress={mail.submit} testID="login-button">

@@ -13,21 +13,21 @@ import { ListScreen } from '@/ui/lists/ListScreen';
 import { theme } from '@/ui/theme';
 import { NotificationCard } from './NotificationCard';
 import { formatFeedDay } from './rows';
-import { useFeed } from './useFeed';
+import { useNotifications } from './useNotifications';
 import { useUnreadNotifications } from './useUnreadNotifications';
 
 /** What the partner and autobook have done with the engineer's jobs, by day. */
 export function NotificationsScreen() {
   const { navigate } = useNavigation();
   const hasSettings = useFlag('notificationSettingsEnabled');
-  const [hasUnread, markSeen] = useUnreadNotifications();
-  const feed = useFeed();
+  const [hasUnreadNotifications, setLastSeenNotifications] = useUnreadNotifications();
+  const feed = useNotifications();
   const [timesShownNew, setTimesShownNew] = useState(0);
-  useFocusEffect(markSeen);
+  useFocusEffect(setLastSeenNotifications);
 
   const [isRefreshing, refetch] = feed.refresh;
   const refresh = () => {
-    markSeen();
+    setLastSeenNotifications();
     return refetch();
   };
   const showNew = async () => {
@@ -63,7 +63,7 @@ export function NotificationsScreen() {
         )
       }
     >
-      {hasUnread && (
+      {hasUnreadNotifications && (
         <View pointerEvents="box-none" style={[styles.overList, { top: belowTitle + space[2] }]}>
           <CTAButton
             small

@@ -78,12 +78,12 @@ const TopicList = ({ topics }: { topics: Topic[] }) => (
       ))}
     </View>
     {topics.map((topic) => (
-      <TopicRow key={topic.id} topic={topic} />
+      <NotificationSettingRow key={topic.id} topic={topic} />
     ))}
   </View>
 );
 
-function TopicRow({ topic }: { topic: Topic }) {
+function NotificationSettingRow({ topic }: { topic: Topic }) {
   const client = useDataClient();
   // A failed switch goes back to what the gateway has, and says no more.
   const [write] = useWrite(UpdateNotificationSettingsDocument, {
@@ -104,7 +104,7 @@ function TopicRow({ topic }: { topic: Topic }) {
     <Card style={styles.row} testID="setting-row">
       <P style={[styles.topic, styles.name]}>{topic.displayName}</P>
       {channels.map((channel) => (
-        <ChannelSwitch
+        <ToggleSettingButton
           key={channel.type}
           topic={topic}
           channel={channel}
@@ -133,7 +133,7 @@ async function findSwitched(
 
 type SwitchProps = { topic: Topic; channel: Channel; onPress(): void };
 
-function ChannelSwitch({ topic, channel: { type, field, icon }, onPress }: SwitchProps) {
+function ToggleSettingButton({ topic, channel: { type, field, icon }, onPress }: SwitchProps) {
   const isOn = topic[field];
   if (typeof isOn !== 'boolean')
     return (

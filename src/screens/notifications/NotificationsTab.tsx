@@ -6,11 +6,11 @@ import { useUnreadNotifications } from './useUnreadNotifications';
 /** The bell in the tab bar, with a dot while there is something new. */
 export function NotificationsTab({ focused }: { focused: boolean }) {
   // The bar draws both pictures, one over the other: one of them asks for both.
-  const [hasUnread] = useUnreadNotifications({ isPolling: focused });
+  const [hasUnreadNotifications] = useUnreadNotifications({ isPolling: focused });
   return (
     <View>
       <Icon name={focused ? 'bellSelected' : 'bell'} color={focused ? 'action' : 'dark'} />
-      {hasUnread && <View testID="new-notifications-dot" style={styles.dot} />}
+      {hasUnreadNotifications && <View testID="new-notifications-dot" style={styles.dot} />}
     </View>
   );
 }

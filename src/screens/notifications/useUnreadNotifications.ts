@@ -45,13 +45,14 @@ export function useUnreadNotifications({ isPolling = false } = {}) {
   }, [userId]);
 
   const latestTime = useUpdatingRef(newestTime);
-  const markSeen = useCallback(() => {
+  const setLastSeenNotifications = useCallback(() => {
     // The phone's clock may be behind the gateway's.
     const time = new Date(Math.max(now().getTime(), latestTime.current)).toISOString();
     lastSeen({ ...lastSeen(), [userId]: time });
     storage.write(toKey(userId), time).catch(errorReporter.captureException);
   }, [userId, latestTime]);
 
-  const hasUnread = seen !== undefined && newestTime > (seen ? parseISO(seen).getTime() : 0);
-  return [hasUnread, markSeen] as const;
+  const hasUnreadNotifications =
+    seen !== undefined && newestTime > (seen ? parseISO(seen).getTime() : 0);
+  return [hasUnreadNotifications, setLastSeenNotifications] as const;
 }

@@ -66,7 +66,7 @@ function CompanyLogoEditor({ profile, title, look }: EditorProps) {
                 : { label: 'Image added', icon: 'camera' })}
               onPress={choose}
             />
-            <Thumbnail address={shown} />
+            <CompanyLogoThumbnail address={shown} />
           </Stack>
         ) : (
           <EmptyStateCard primaryAction={{ onPress: choose }} />
@@ -85,7 +85,7 @@ function CompanyLogoEditor({ profile, title, look }: EditorProps) {
   );
 }
 
-function Thumbnail({ address }: { address: string }) {
+function CompanyLogoThumbnail({ address }: { address: string }) {
   const isTall = useWindowDimensions().height > 800;
   return (
     <View style={[styles.box, isTall ? styles.tallBox : styles.lowBox]}>

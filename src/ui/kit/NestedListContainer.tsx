@@ -58,7 +58,7 @@ export function NestedListContainer({
             aria-label={typeof title === 'string' ? title : undefined}
             onPress={onToggleSelection}
           >
-            <HeaderRow
+            <NestedHeader
               title={title}
               icon={<CheckboxIcon isSelected={isSelected} />}
               isNewDesign={isNewDesign}
@@ -70,7 +70,7 @@ export function NestedListContainer({
             aria-label={typeof title === 'string' ? title : undefined}
             onPress={toggle}
           >
-            <HeaderRow
+            <NestedHeader
               title={title}
               icon={useIcon && <FoldedMapIcon />}
               isNewDesign={isNewDesign}
@@ -93,7 +93,7 @@ export function NestedListContainer({
   );
 }
 
-type HeaderRowProps = {
+type NestedHeaderProps = {
   title: ReactNode;
   icon: ReactNode;
   end?: ReactNode;
@@ -102,7 +102,7 @@ type HeaderRowProps = {
   isAlone?: boolean;
 };
 
-function HeaderRow({ title, icon, end, isNewDesign, isAlone }: HeaderRowProps) {
+function NestedHeader({ title, icon, end, isNewDesign, isAlone }: NestedHeaderProps) {
   return (
     <View
       style={[

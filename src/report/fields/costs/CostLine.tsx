@@ -7,9 +7,9 @@ import { TextInput, type TextInputHandle } from '@/ui/kit/TextInput';
 import { useAutoFocus } from '@/ui/kit/useAutoFocus';
 import { theme } from '@/ui/theme';
 import { MAX_NAME_LENGTH } from '../../costs/lines';
-import { DeleteButton } from '../DeleteButton';
 import { FieldErrorMessage } from '../FieldErrorMessage';
 import type { Form } from '../form';
+import { RowDeleteButton } from '../RowDeleteButton';
 import { useProblem } from '../useForm';
 import { SuggestionsBox } from './SuggestionsBox';
 
@@ -91,8 +91,8 @@ export function CostLine({ name, isNew, onDelete, ...line }: Props) {
             style={styles.input}
           />
         </FieldArea>
-        <AmountInput {...line} input={amountInput} onFocus={() => setIsTyping(false)} />
-        <DeleteButton label={`Delete ${label}`} onPress={onDelete} />
+        <ItemValueInput {...line} input={amountInput} onFocus={() => setIsTyping(false)} />
+        <RowDeleteButton label={`Delete ${label}`} onPress={onDelete} />
       </View>
       {amount !== '' && <FieldErrorMessage form={form} name={`${path}.${look.amount}`} />}
       {isTyping && name.trim() !== '' && look.suggest && (
@@ -115,7 +115,16 @@ type AmountProps = Omit<Props, 'name' | 'isNew' | 'onDelete'> & {
   onFocus(): void;
 };
 
-function AmountInput({ form, path, label, look, amount, onChange, input, onFocus }: AmountProps) {
+function ItemValueInput({
+  form,
+  path,
+  label,
+  look,
+  amount,
+  onChange,
+  input,
+  onFocus,
+}: AmountProps) {
   const { message, onBlur } = useInputProblem(form, `${path}.${look.amount}`);
   const { sign = '', unit } = look;
   const [typed, setTyped] = useState('');

@@ -4,7 +4,7 @@ import { Micro } from '@/ui/kit/Micro';
 import { RadioGroup } from '@/ui/kit/RadioGroup';
 import { SearchBox } from '@/ui/kit/SearchBox';
 import { FieldErrorMessage } from '../FieldErrorMessage';
-import { useLookup, type LookupProps } from './useLookup';
+import { useLookupInput, type LookupProps } from './useLookupInput';
 
 type Props = LookupProps & {
   /** An answer that the list lacks can be typed. */
@@ -14,7 +14,7 @@ type Props = LookupProps & {
 /** A searchable list in a card, as job sheets have it. */
 export function JobSheetsLookupInput({ canAddOtherOptions = true, ...props }: Props) {
   const { title, lookup, testID } = props;
-  const state = useLookup(props, { kind: 'jobSheet', canType: canAddOtherOptions });
+  const state = useLookupInput(props, { kind: 'jobSheet', canType: canAddOtherOptions });
   return (
     <Field
       testID={testID}

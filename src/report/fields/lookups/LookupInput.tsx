@@ -5,7 +5,7 @@ import { SearchBox } from '@/ui/kit/SearchBox';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { theme } from '@/ui/theme';
 import { FieldErrorMessage } from '../FieldErrorMessage';
-import { useLookup, type LookupProps } from './useLookup';
+import { useLookupInput, type LookupProps } from './useLookupInput';
 
 type Props = LookupProps & {
   canAddCustomOption?: boolean;
@@ -16,7 +16,7 @@ type Props = LookupProps & {
 /** A searchable list in a row of a form, as reports have it. */
 export function LookupInput({ canAddCustomOption = false, validationStatus, ...props }: Props) {
   const { title, lookup, testID } = props;
-  const state = useLookup(props, { kind: 'report', canType: canAddCustomOption });
+  const state = useLookupInput(props, { kind: 'report', canType: canAddCustomOption });
   if (state.isFolded)
     return (
       <ActionCard

@@ -49,16 +49,16 @@ function BoilerRow({ form, field, options, level }: FieldProps & { level: Level 
 }
 
 /** Whether the catalogue has the make is stored beside it. */
-export function ManufacturerRow(props: FieldProps) {
+export function ManufacturerInput(props: FieldProps) {
   useField(props.form, 'isOtherManufacturer');
   return <BoilerRow {...props} level="manufacturer" />;
 }
 
 // Nobody has to know these two: they never ask for attention.
 const needsNone = { needsAttention: false };
-export const ModelRow = (props: FieldProps) => (
+export const ModelInput = (props: FieldProps) => (
   <BoilerRow {...props} options={needsNone} level="model" />
 );
-export const VariantRow = (props: FieldProps) => (
+export const ModelVariantInput = (props: FieldProps) => (
   <BoilerRow {...props} options={needsNone} level="variant" />
 );

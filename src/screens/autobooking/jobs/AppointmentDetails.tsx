@@ -5,7 +5,7 @@ import { AddressCard } from '@/jobs/cards/AddressCard';
 import { GreekJobCard } from '@/jobs/cards/GreekJobCard';
 import { JobCard } from '@/jobs/cards/JobCard';
 import { JobDetailsCard } from '@/jobs/cards/JobDetailsCard';
-import { useJobCard } from '@/jobs/cards/useJobCard';
+import { useJobDetailsCardData } from '@/jobs/cards/useJobDetailsCardData';
 import { useJobStatus } from '@/jobs/useJobStatus';
 import { CenteredMessage } from '@/ui/frame/CenteredMessage';
 import { ErrorFallback, ErrorGuard } from '@/ui/frame/ErrorGuard';
@@ -35,7 +35,7 @@ export const AppointmentDetails = memo(function AppointmentDetails({
   onSelect,
   useNewJobCard,
 }: AppointmentDetailsProps) {
-  const query = useJobCard(jobId, { appointmentId: id });
+  const query = useJobDetailsCardData(jobId, { appointmentId: id });
   const Content = useNewJobCard ? NewCard : SimpleCard;
   return (
     <View>
@@ -77,7 +77,7 @@ export const AppointmentDetails = memo(function AppointmentDetails({
   );
 });
 
-type CardProps = { view: NonNullable<ReturnType<typeof useJobCard>['data']> };
+type CardProps = { view: NonNullable<ReturnType<typeof useJobDetailsCardData>['data']> };
 
 function NewCard({ view }: CardProps) {
   const getStatus = useJobStatus();

@@ -1,7 +1,7 @@
 import { SetAvailabilitiesDocument } from '@/api/generated/SetAvailabilities';
 import { SetDefaultAvailabilitiesDocument } from '@/api/generated/SetDefaultAvailabilities';
 import type { SlotAvailabilityParams } from '@/core/navigation/routes';
-import { useIsOpen } from '@/core/react/useIsOpen';
+import { useIsMounted } from '@/core/react/useIsMounted';
 import { trackEvent } from '@/core/services/analytics';
 import { useWrite } from '@/core/writes/useWrite';
 import { getSlotEvent, type SlotChange } from './slotEvent';
@@ -14,7 +14,7 @@ const told = {
 /** Saves one slot, of every week or of its date. Resolves to nothing after a failure. */
 export function useSaveSlot(params: SlotAvailabilityParams) {
   const [saveWeekly] = useWrite(SetDefaultAvailabilitiesDocument, told);
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   const [saveDaily] = useWrite(SetAvailabilitiesDocument, {
     ...told,
     // It answers the whole day. Who didn't wait for that may have saved another slot of it since.

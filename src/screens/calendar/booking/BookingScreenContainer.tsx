@@ -3,12 +3,12 @@ import { useQueryEffect } from '@/api/queryResults';
 import type { Query } from '@/api/queryResults';
 import { useConfiguration } from '@/core/configuration';
 import { useFlag } from '@/core/flags/flags';
-import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
+import { useParentScreen } from '@/core/navigation/useParentScreen';
 import { trackEvent } from '@/core/services/analytics';
 import { addWeeks, getEndOfWeek, isSameDay } from '@/core/time/dates';
 import { mainToasts } from '@/core/toast';
 import { now } from '@/device/clock';
-import { useJobCard } from '@/jobs/cards/useJobCard';
+import { useJobDetailsCardData } from '@/jobs/cards/useJobDetailsCardData';
 import { identifyJob, trackJobBookingStarted } from '@/jobs/jobEvents';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
 import { Spinner } from '@/ui/kit/Spinner';
@@ -29,13 +29,13 @@ type Props = { query: Query<AppointmentToBook>; isReschedule?: boolean; testID: 
 /** Finds a day and a slot for a job. */
 export function BookingScreenContainer({ query, isReschedule = false, testID }: Props) {
   const jobId = query.data?.jobId ?? '';
-  const { data: view } = useJobCard(jobId, { skip: !jobId });
+  const { data: view } = useJobDetailsCardData(jobId, { skip: !jobId });
   const jobBookDate = view?.fulfillmentWindow?.startDateTime;
   const choice = useBookingChoice(isReschedule ? jobBookDate : undefined);
   const { selectedDate, selectedSlot } = choice;
   const [isMonthOpen, setMonthOpen] = useState(false);
 
-  const previousScreen = usePreviousScreen();
+  const previousScreen = useParentScreen();
   useQueryEffect({ data: view?.job.id }, () =>
     trackJobBookingStarted(view!.job, previousScreen, isReschedule),
   );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { UpdateJobTypeDocument } from '@/api/generated/UpdateJobType';
-import { useIsOpen } from '@/core/react/useIsOpen';
+import { useIsMounted } from '@/core/react/useIsMounted';
 import { activeRouteName } from '@/core/stores';
 import { useWrite } from '@/core/writes/useWrite';
 import { calculateDurationLabel, DEFAULT_DURATION } from '@/jobs/durations/duration';
@@ -26,7 +26,7 @@ export const DurationModal = ({ row, isVisible, dismiss }: Props) => (
 
 function Form({ row: { id, label, duration: saved }, dismiss }: Omit<Props, 'isVisible'>) {
   const [duration, setDuration] = useState(saved || DEFAULT_DURATION);
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   const [save, busy] = useWrite(UpdateJobTypeDocument, {
     success: `${label} job type updated`,
     failure: `Could not update the ${label} job type`,

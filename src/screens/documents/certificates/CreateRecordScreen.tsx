@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
+import { useParentScreen } from '@/core/navigation/useParentScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
@@ -14,7 +14,7 @@ export function CreateRecordScreen() {
   const [params] = useState(useRouteParams('CreateRecord'));
   const [opening] = useState(() => readOpening(params));
   const { recordType, jobId } = opening;
-  const previousScreen = usePreviousScreen();
+  const previousScreen = useParentScreen();
   const source = params.source ?? previousScreen;
   useEffectOnce(() =>
     trackEvent(

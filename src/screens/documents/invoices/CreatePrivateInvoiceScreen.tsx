@@ -1,5 +1,5 @@
 import { useDataClient } from '@/core/data/useDataClient';
-import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
+import { useParentScreen } from '@/core/navigation/useParentScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { trackEvent } from '@/core/services/analytics';
 import { trackNewInvoice } from '@/documents/invoices/invoiceEvents';
@@ -11,7 +11,7 @@ import { NewPricedScreen } from '@/documents/priced/NewPricedScreen';
 
 export function CreatePrivateInvoiceScreen() {
   const client = useDataClient();
-  const previousScreen = usePreviousScreen();
+  const previousScreen = useParentScreen();
   return (
     <NewPricedScreen<NewInvoiceData, InvoiceData>
       title="Create Invoice"

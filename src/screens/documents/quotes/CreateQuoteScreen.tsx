@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDataClient } from '@/core/data/useDataClient';
-import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
+import { useParentScreen } from '@/core/navigation/useParentScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { NewPricedScreen } from '@/documents/priced/NewPricedScreen';
 import { toNewQuote, type NewQuoteData } from '@/documents/quotes/newQuote';
@@ -10,7 +10,7 @@ import { quotes, type QuoteData } from '@/documents/quotes/quotes';
 
 export function CreateQuoteScreen() {
   const client = useDataClient();
-  const selectedScreen = usePreviousScreen();
+  const selectedScreen = useParentScreen();
   const params = useRouteParams('CreateQuote');
   const [{ jobId }] = useState(params);
   return (

@@ -9,7 +9,7 @@ import { CategorySummary } from '@/documents/lists/CategorySummary';
 import { quotes } from '@/documents/quotes/quotes';
 import { QuoteCard } from '@/documents/summary/QuoteCard';
 import { ListScreen } from '@/ui/lists/ListScreen';
-import { useQuoteStats } from './useQuotes';
+import { useQuoteStats } from './useScreenQuotes';
 
 /** The older list: the quotes that were sent, or those that weren't. */
 export function QuoteCategoryScreen() {

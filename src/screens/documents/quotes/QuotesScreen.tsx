@@ -4,7 +4,7 @@ import { DocumentListScreen } from '@/documents/lists/DocumentListScreen';
 import { QuoteCardItem } from '@/documents/quotes/QuoteCardItem';
 import { getQuoteStatCategories, toQuoteCategory } from '@/documents/quotes/quoteCategories';
 import { FeedbackPopUp } from '@/ui/connected/FeedbackPopUp';
-import { useQuotes, useQuoteStats } from './useQuotes';
+import { useScreenQuotes, useQuoteStats } from './useScreenQuotes';
 
 /** All quotes, or those for one job. */
 export function QuotesScreen() {
@@ -25,7 +25,7 @@ export function QuotesScreen() {
       hasChipsLast
       searchPlaceholder="enter address, name, job type, quote #"
       sorting={{ labels: { header: 'Sort quotes by' }, hasApplyButton: false }}
-      list={useQuotes(filters)}
+      list={useScreenQuotes(filters)}
       failure="Failed to load quotes"
       empty={null}
       hasNone={Boolean(stats.data) && all.count === 0}

@@ -33,7 +33,7 @@ export function Recipients({ customers, query, remove }: ReturnType<typeof useRe
       <Heading3 style={styles.heading}>Recipients</Heading3>
       <Stack dividers>
         {customers.map((customer) => (
-          <RecipientRow
+          <RecipientActionCard
             key={customer.contact.id}
             customer={customer}
             onAddAddress={() => addAddress(customer)}
@@ -64,7 +64,7 @@ const LoadingRow = () => (
 
 type RowProps = { customer: Recipient; onAddAddress(): void; onRemove(): void };
 
-function RecipientRow({ customer: { contact }, onAddAddress, onRemove }: RowProps) {
+function RecipientActionCard({ customer: { contact }, onAddAddress, onRemove }: RowProps) {
   const { fullName, emailAddress } = contact;
   return (
     <View style={styles.row}>

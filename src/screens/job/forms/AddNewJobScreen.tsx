@@ -1,5 +1,5 @@
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
+import { useParentScreen } from '@/core/navigation/useParentScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
@@ -10,7 +10,7 @@ import type { JobDraft } from './useJobDraft';
 export function AddNewJobScreen() {
   const opened = useRouteParams('AddNewJob');
   const { navigate } = useNavigation();
-  const previousScreen = usePreviousScreen();
+  const previousScreen = useParentScreen();
   useEffectOnce(() => trackEvent('Job creation started', { selected_screen_name: previousScreen }));
 
   const trackCancelled = ({ customer, jobType }: JobDraft) =>

@@ -9,7 +9,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { useSetAnchor } from '@/core/navigation/usePicked';
 import { mainToasts } from '@/core/toast';
 import { useCustomer } from '@/customers/useCustomer';
-import { useSaveJob, type SavedJob } from '@/jobs/useSaveJob';
+import { useSetJob, type SavedJob } from '@/jobs/useSetJob';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { P } from '@/ui/kit/P';
@@ -46,7 +46,7 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
   const [isPickingType, setIsPickingType] = useState(false);
   const client = useDataClient();
   const settle = useSettle();
-  const [write] = useSaveJob({ draft });
+  const [write] = useSetJob({ draft });
   const place = { addressId: address?.id ?? null, contactId: contact?.id };
 
   async function save() {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { jobFields } from '@/jobs/jobFields';
-import { useSaveJob } from '@/jobs/useSaveJob';
+import { useSetJob } from '@/jobs/useSetJob';
 import { FormScreen } from '@/report/fields/FormScreen';
 import { useKeptForm } from '@/report/fields/useForm';
 import { findFieldErrors, toJobDetails } from './newJob';
@@ -9,7 +9,7 @@ import { findFieldErrors, toJobDetails } from './newJob';
 export function NewJobScreen() {
   const { navigate } = useNavigation();
   const { form, draft } = useKeptForm('job/typed', {}, { isNew: true });
-  const [write] = useSaveJob({
+  const [write] = useSetJob({
     draft,
     onFailed: (error) => form.addErrors(findFieldErrors(error)),
   });

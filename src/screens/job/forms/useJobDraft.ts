@@ -4,7 +4,7 @@ import { useDraft } from '@/core/drafts/useDraft';
 import { usePicked } from '@/core/navigation/usePicked';
 import { getSelectedAddress, selectForJob } from '@/customers/addresses';
 import { useCustomer } from '@/customers/useCustomer';
-import { findPrimaryContact } from '@/jobs/primaryContact';
+import { getJobPrimaryContact } from '@/jobs/primaryContact';
 
 export type EditedJob = NonNullable<JobInfo['job']>;
 /** As it comes from the customer picker. */
@@ -20,7 +20,7 @@ export function useJobDraft(opened: Selection = {}, job?: EditedJob) {
     draft.change({ customerId, addressId }),
   );
 
-  const ownContact = job && findPrimaryContact(job).contact;
+  const ownContact = job && getJobPrimaryContact(job).contact;
   const own: Selection = job ? toJobDraft(job) : {};
   const selected = selectForJob(draft.value, own);
   const { customer, customerQuery } = useCustomer(selected.customerId);
@@ -41,7 +41,7 @@ export type JobDraft = ReturnType<typeof useJobDraft>;
 export function toJobDraft(job: EditedJob): Draft {
   const name = job.type?.name;
   return {
-    customerId: findPrimaryContact(job).contact?.customerId ?? undefined,
+    customerId: getJobPrimaryContact(job).contact?.customerId ?? undefined,
     addressId: job.address?.id,
     jobType: name ? { label: jobTypeLabels[name as JobTypeKey], value: name } : undefined,
   };

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { JobHistories } from '@/api/types';
-import { formatBookingTime } from '@/jobs/bookingTime';
+import { formatBookingDateTime } from '@/jobs/bookingTime';
 import { Tags } from '@/jobs/cards/Tags';
 import { Card } from '@/ui/kit/Card';
 import { Heading2 } from '@/ui/kit/Heading';
@@ -62,7 +62,7 @@ function VisitCard(visit: Visit) {
         <SummaryItem label="Booked for">
           <P>
             <Strong>
-              {formatBookingTime('history', {
+              {formatBookingDateTime('history', {
                 fulfillmentWindow: { startDateTime: appointmentDate },
               })}
             </Strong>

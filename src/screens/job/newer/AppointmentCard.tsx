@@ -1,10 +1,10 @@
 import { useConfiguration } from '@/core/configuration';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { JobActionList } from '@/jobs/actions/JobActionList';
-import { formatBookingTime } from '@/jobs/bookingTime';
+import { formatBookingDateTime } from '@/jobs/bookingTime';
 import { appointmentActions } from '@/jobs/jobActions';
 import { ActionCard } from '@/ui/kit/ActionCard';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 
 /** When the job is booked, and the way to book it. */
 export function AppointmentCard({ data }: { data: JobDetails }) {
@@ -24,7 +24,7 @@ export function AppointmentCard({ data }: { data: JobDetails }) {
       testID="tapToBook"
       leftIcon="calendar"
       icon="arrowRight"
-      label={formatBookingTime('appointmentCard', { ...job, dailySlotShape })}
+      label={formatBookingDateTime('appointmentCard', { ...job, dailySlotShape })}
       placeholder={isComplete ? 'Not booked' : 'Tap to book'}
       disabled={isComplete}
       onPress={book}

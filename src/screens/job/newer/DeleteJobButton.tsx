@@ -1,6 +1,6 @@
 import { useDeleteJob } from '@/jobs/actions/removeJob';
 import { ActionCard } from '@/ui/kit/ActionCard';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 import { useNavigateBeforeRoute } from '../useNavigateBeforeRoute';
 
 /** Deletes a private job and leaves for where the engineer came from. */

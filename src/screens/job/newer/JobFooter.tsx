@@ -3,7 +3,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { categoryIsIn } from '@/jobs/rules';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { useCompleteJob } from '../useCompleteJob';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 
 type JobProps = Pick<JobDetails, 'job'>;
 

@@ -4,7 +4,7 @@ import { ActionCard } from '@/ui/kit/ActionCard';
 import { P } from '@/ui/kit/P';
 import { useJobHistory } from '../history/useJobHistory';
 import { LoadFailure } from '../LoadFailure';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 
 /** The way to the earlier work at the property, if there is any. */
 export function JobHistoryCardNew({ data: { job, isWhole } }: { data: JobDetails }) {

@@ -7,7 +7,7 @@ import { ActionCard } from '@/ui/kit/ActionCard';
 import { Inline } from '@/ui/kit/Inline';
 import { P, Strong } from '@/ui/kit/P';
 import type { IconName } from '@/ui/theme';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 
 /** How many quotes, invoices and certificates a private job has, and the way to the first of each. */
 export function JobLinkedEntitiesNew({ data }: { data: JobDetails }) {

@@ -10,7 +10,7 @@ import { P, Strong } from '@/ui/kit/P';
 import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 
 /** "Monday, 3 June 14:05" */
 const formatMoment = (moment: string) =>

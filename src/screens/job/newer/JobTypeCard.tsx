@@ -3,11 +3,11 @@ import { useTradespersonJobTypes } from '@/api/generated/TradespersonJobTypes';
 import { JobActionList } from '@/jobs/actions/JobActionList';
 import { calculateDurationLabel } from '@/jobs/durations/duration';
 import { jobActions } from '@/jobs/jobActions';
-import { useSaveJob } from '@/jobs/useSaveJob';
+import { useSetJob } from '@/jobs/useSetJob';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { P, Strong } from '@/ui/kit/P';
 import { JobTypeModal, type JobTypeChoice } from '../JobTypeModal';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 
 /** What is to be done, and how long it takes. */
 export function JobTypeCard({ data }: { data: JobDetails }) {
@@ -16,7 +16,7 @@ export function JobTypeCard({ data }: { data: JobDetails }) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const duration = useDurationLabel(job);
-  const [save, isSaving] = useSaveJob({ onDone: close });
+  const [save, isSaving] = useSetJob({ onDone: close });
   const setJobType = ({ value }: JobTypeChoice) => {
     const contactId = data.primaryContact?.id;
     void save({

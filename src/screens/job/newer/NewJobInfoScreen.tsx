@@ -7,7 +7,7 @@ import { Screen } from '@/ui/frame/Screen';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { CardColumn } from '../CardColumn';
 import { CostsPreApprovalCard } from '../CostsPreApprovalCard';
-import { useJobDetails, type JobDetails } from '../useJobDetails';
+import { useJobInfoScreenData, type JobDetails } from '../useJobInfoScreenData';
 import { AppointmentCard } from './AppointmentCard';
 import { AddressCardNew, ContactCard } from './ContactCards';
 import { DeleteJobButton } from './DeleteJobButton';
@@ -21,7 +21,11 @@ import { PersonalNotesNew } from './PersonalNotesNew';
 
 export function NewJobInfoScreen() {
   const { jobId } = useRouteParams('JobInfo');
-  const details = useJobDetails(jobId, useJobInfoNew({ variables: { id: jobId } }), 'details');
+  const details = useJobInfoScreenData(
+    jobId,
+    useJobInfoNew({ variables: { id: jobId } }),
+    'details',
+  );
 
   return (
     <Screen

@@ -4,7 +4,7 @@ import { useFlag } from '@/core/flags/flags';
 import { trackEvent } from '@/core/services/analytics';
 import { inAppBrowser } from '@/device/inAppBrowser';
 import { ActionCard } from '@/ui/kit/ActionCard';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 
 /** The site opens over the app, which not every phone can do. */
 export function useHasPartsFinder() {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { ActionCard } from '@/ui/kit/ActionCard';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 
 /** The engineer's own notes: nobody else reads them. */
 export function PersonalNotesNew({ data: { job } }: { data: JobDetails }) {

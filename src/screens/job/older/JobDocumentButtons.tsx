@@ -6,7 +6,7 @@ import { currentTour } from '@/core/tour/tour';
 import { useRecordTypesModal } from '@/documents/certificates/useRecordTypesModal';
 import { TourGuideZone } from '@/ui/connected/TourGuideZone';
 import { CTAButton } from '@/ui/kit/CTAButton';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 
 // Each makes the job's document or, where a job may have only one of a kind, opens it.
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { JobActionList } from '@/jobs/actions/JobActionList';
 import { AddressCard } from '@/jobs/cards/AddressCard';
 import { JobCard } from '@/jobs/cards/JobCard';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 import { JobSummary } from './JobSummary';
 
 /** The job in short, with all that can be done with it. */

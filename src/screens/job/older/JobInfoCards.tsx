@@ -13,7 +13,7 @@ import { Spinner } from '@/ui/kit/Spinner';
 import { CardColumn } from '../CardColumn';
 import { CostsPreApprovalCard } from '../CostsPreApprovalCard';
 import { JobHistoryCard } from '../history/JobHistoryCard';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 import { JobInvoiceCard, JobQuoteCard, JobRecordCard } from './JobDocumentButtons';
 import { JobInfoCard } from './JobInfoCard';
 import { JobLinkedEntities } from './JobLinkedEntities';

@@ -6,7 +6,7 @@ import { QuoteCard } from '@/documents/summary/QuoteCard';
 import { RecordCard } from '@/documents/summary/RecordCard';
 import { Heading3 } from '@/ui/kit/Heading';
 import { theme } from '@/ui/theme';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 
 /** All documents of a private job. */
 export function JobLinkedEntities({ data: { job } }: { data: JobDetails }) {

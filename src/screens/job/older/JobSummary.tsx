@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useConfiguration } from '@/core/configuration';
 import { format, parseISO } from '@/core/time/dates';
-import { formatBookingTime, getAgreedStart } from '@/jobs/bookingTime';
+import { formatBookingDateTime, getAgreedStart } from '@/jobs/bookingTime';
 import { formatJobDuration } from '@/jobs/durations/duration';
 import { capitalizeAllWords } from '@/jobs/labels';
 import { categoryIsIn } from '@/jobs/rules';
@@ -11,7 +11,7 @@ import { Inline } from '@/ui/kit/Inline';
 import { P, Strong } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 
 /** The job's dates, as far as they matter in its present state. */
 export function JobSummary({ data }: { data: JobDetails }) {
@@ -74,7 +74,7 @@ function formatStartTime({ job, fulfillmentWindow }: JobDetails) {
 function AppointmentTime({ fulfillmentWindow }: Pick<JobDetails, 'fulfillmentWindow'>) {
   const { dailySlotShape } = useConfiguration();
   const formatPart = (part: { shouldShowDate?: false; shouldShowTime?: false }) =>
-    formatBookingTime('olderDetails', { fulfillmentWindow, dailySlotShape, ...part });
+    formatBookingDateTime('olderDetails', { fulfillmentWindow, dailySlotShape, ...part });
   return (
     <>
       <Strong>{formatPart({ shouldShowTime: false })}</Strong>{' '}

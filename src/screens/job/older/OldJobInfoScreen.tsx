@@ -3,14 +3,14 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { Screen } from '@/ui/frame/Screen';
 import { useCompleteJob } from '../useCompleteJob';
-import { useJobDetails } from '../useJobDetails';
+import { useJobInfoScreenData } from '../useJobInfoScreenData';
 import { JobInfoCards } from './JobInfoCards';
 
 export function OldJobInfoScreen() {
   const { jobId } = useRouteParams('JobInfo');
   const { navigate } = useNavigation();
   const query = useJobInfo({ variables: { id: jobId } });
-  const details = useJobDetails(jobId, query, 'olderDetails');
+  const details = useJobInfoScreenData(jobId, query, 'olderDetails');
   const { data } = details;
   const [complete, isCompleting] = useCompleteJob(data?.job, 'Job successfully completed');
 

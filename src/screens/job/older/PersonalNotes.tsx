@@ -2,7 +2,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { Card } from '@/ui/kit/Card';
 import { P } from '@/ui/kit/P';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 
 /** The engineer's own notes: nobody else reads them. */
 export function PersonalNotes({ data: { job } }: { data: JobDetails }) {

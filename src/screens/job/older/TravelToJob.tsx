@@ -5,7 +5,7 @@ import { TravelSheet } from '@/customers/TravelSheet';
 import { AddressCard } from '@/jobs/cards/AddressCard';
 import { Card } from '@/ui/kit/Card';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
-import type { JobDetails } from '../useJobDetails';
+import type { JobDetails } from '../useJobInfoScreenData';
 
 /** Where the job is, and the way there. */
 export function TravelToJob({ data: { job } }: { data: JobDetails }) {

@@ -13,8 +13,8 @@ import { P } from '@/ui/kit/P';
 import { Spinner } from '@/ui/kit/Spinner';
 import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
-import type { JobWithSheet } from '../useJobSheet';
-import { SheetCard } from './SheetCard';
+import type { JobWithSheet } from '../useJobSheetData';
+import { JobSheetCard } from './JobSheetCard';
 
 /** What the partner objects to in the job's invoice, and the engineer's answers. */
 export function DisputeCard({ job }: { job: JobWithSheet }) {
@@ -34,7 +34,7 @@ export function DisputeCard({ job }: { job: JobWithSheet }) {
     if (hasOpened) trackEvent('Dispute Reply Button Clicked', ids);
   }
   return (
-    <SheetCard title="Message from Brightwell Cover" mark="alert">
+    <JobSheetCard title="Message from Brightwell Cover" mark="alert">
       <Stack spaceBetween={4}>
         {open.map(({ id, message, isAcceptable, acceptedAt }) => {
           const ids = { invoice_id: invoice.id, dispute_id: id };
@@ -75,7 +75,7 @@ export function DisputeCard({ job }: { job: JobWithSheet }) {
           );
         })}
       </Stack>
-    </SheetCard>
+    </JobSheetCard>
   );
 }
 

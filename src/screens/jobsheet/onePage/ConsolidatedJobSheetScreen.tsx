@@ -1,13 +1,13 @@
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { Screen } from '@/ui/frame/Screen';
-import { useJobSheet } from '../useJobSheet';
+import { useJobSheetData } from '../useJobSheetData';
 import { OnePageSheet } from './OnePageSheet';
 import { useUnsentSections } from './useUnsentSections';
 
 /** The job sheet on one page: the newer way to tell a partner what was done and what it costs. */
 export function ConsolidatedJobSheetScreen() {
   const { jobId } = useRouteParams('ConsolidatedJobSheet');
-  const query = useJobSheet(jobId);
+  const query = useJobSheetData(jobId);
   const unsent = useUnsentSections(query.data?.jobSheet.id);
 
   if (query.data && unsent) return <OnePageSheet job={query.data} unsent={unsent} />;

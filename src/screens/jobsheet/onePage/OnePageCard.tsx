@@ -1,11 +1,11 @@
 import { getCosts, toMoneyText } from '@/report/costs/costs';
 import type { RateCard } from '@/report/costs/rateCard';
+import { AddInfoCard } from '@/report/section/AddInfoCard';
 import { ApplianceCard, getSafetyVerdict } from '@/report/section/ApplianceCard';
-import { SectionCard } from '@/report/section/SectionCard';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import type { Values } from '@/report/sheet/report';
 import { readReportSection } from '@/report/sheet/reportSection';
-import { getSectionTitle } from '@/report/sheet/sectionKinds';
+import { getSectionTitle } from '@/report/sheet/sectionMappings';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { summariseSection } from './summaries';
 
@@ -39,7 +39,7 @@ export function OnePageCard({ section, values, rates, onPress }: Props) {
   const gross =
     section.type === 'job-costs' && rates && getCosts(values, rates, 'report').totalGrossCost;
   return (
-    <SectionCard
+    <AddInfoCard
       title={getSectionTitle(section)}
       summary={gross ? { text: toMoneyText(gross, 'report') } : summary}
       onPress={onPress}

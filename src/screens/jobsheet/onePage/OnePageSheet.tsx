@@ -5,9 +5,9 @@ import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
 import { useAppVersion } from '@/core/version/appVersion';
 import { JobBrandCardOfJob } from '@/jobs/cards/JobBrandCard';
 import { useRateCard } from '@/report/costs/useRateCard';
+import { UpdateRequired } from '@/report/section/AddInfoCard';
 import type { OpenSection } from '@/report/section/openSectionForm';
-import { UpdateRequired } from '@/report/section/SectionCard';
-import { SectionSheet } from '@/report/section/SectionSheet';
+import { SectionModal } from '@/report/section/SectionModal';
 import { getSection } from '@/report/sheet/definition';
 import { getJobSheetReport, type Report } from '@/report/sheet/report';
 import { BusyOverlay } from '@/ui/frame/BusyOverlay';
@@ -16,9 +16,9 @@ import { CTAButton } from '@/ui/kit/CTAButton';
 import { Heading3 } from '@/ui/kit/Heading';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
-import type { JobWithSheet } from '../useJobSheet';
+import type { JobWithSheet } from '../useJobSheetData';
 import { CostsInput } from './costs/CostsInput';
-import { CustomerCard } from './CustomerCard';
+import { CustomerCardJobsheet } from './CustomerCardJobsheet';
 import { OnePageCard } from './OnePageCard';
 import { findChanged, putSections, type UnsentSections } from './unsentSections';
 import { useSendSections } from './useSendSections';
@@ -64,7 +64,7 @@ export function OnePageSheet(props: Props) {
         <Heading3 bold style={styles.heading}>
           Customer Details
         </Heading3>
-        <CustomerCard job={job} />
+        <CustomerCardJobsheet job={job} />
         {isCurrent ? (
           <Sections {...props} />
         ) : (
@@ -124,7 +124,7 @@ function Sections({ job, unsent }: Props) {
         );
       })}
       {openedSection && (
-        <SectionSheet
+        <SectionModal
           opened={opened}
           section={openedSection}
           report={report}
@@ -134,7 +134,7 @@ function Sections({ job, unsent }: Props) {
           {openedSection.type === 'job-costs'
             ? (form) => <CostsInput form={form} section={openedSection} rates={rates} />
             : undefined}
-        </SectionSheet>
+        </SectionModal>
       )}
     </>
   );

@@ -11,7 +11,7 @@ import { readReportSection } from '@/report/sheet/reportSection';
 import { getReportWriter } from '@/report/writer';
 import { markCompleted } from '../markCompleted';
 import { useIsHeld } from '../useIsHeld';
-import type { JobWithSheet } from '../useJobSheet';
+import type { JobWithSheet } from '../useJobSheetData';
 import { putSections, type UnsentSections } from './unsentSections';
 import { useSendSections } from './useSendSections';
 

@@ -4,7 +4,7 @@ import { usePartners } from '@/core/partners/partners';
 import { useInboxCounts } from '@/jobs/inbox/useInboxCounts';
 import { AlertWidget } from '@/ui/kit/AlertWidget';
 import { theme } from '@/ui/theme';
-import { useOpenAutobooking, type Origin } from './useOpenAutobooking';
+import { useNavigateToAutobookingHelper, type Origin } from './useNavigateToAutobookingHelper';
 
 /** Offers to have the customers book, once enough services wait for it. */
 export function SaveTimeAutobooking({ origin }: { origin: Origin }) {
@@ -17,7 +17,7 @@ export function SaveTimeAutobooking({ origin }: { origin: Origin }) {
 }
 
 function Offer({ origin, count }: { origin: Origin; count: number }) {
-  const [openAutobooking, isOpening] = useOpenAutobooking(origin);
+  const [openAutobooking, isOpening] = useNavigateToAutobookingHelper(origin);
   return (
     <AlertWidget
       testID="save-time-touchable"

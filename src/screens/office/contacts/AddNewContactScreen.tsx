@@ -1,7 +1,7 @@
 import type { CreateCustomer } from '@/api/types';
 import { useDraft } from '@/core/drafts/useDraft';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { usePreviousScreen } from '@/core/navigation/usePreviousScreen';
+import { useParentScreen } from '@/core/navigation/useParentScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useEffectOnce } from '@/core/react/useEffectOnce';
 import { trackEvent } from '@/core/services/analytics';
@@ -16,7 +16,7 @@ export function AddNewContactScreen() {
   const draft = useDraft('customer/new', emptyCustomerForm, { isNew: true });
   const [create] = useCreateNewCustomer(draft, params.isLinking ? undefined : 'Contact created');
 
-  const previousScreen = usePreviousScreen();
+  const previousScreen = useParentScreen();
   useEffectOnce(() =>
     trackEvent('Add New Contact Started', { selected_screen_name: previousScreen }),
   );

@@ -3,7 +3,7 @@ import type { Routes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { isUnanswered } from '@/core/writes/sendOnce';
 import type { Customer } from '@/customers/useCustomer';
-import { useSaveJob } from '@/jobs/useSaveJob';
+import { useSetJob } from '@/jobs/useSetJob';
 
 type Params = NonNullable<Routes['SelectContact']>;
 
@@ -16,7 +16,7 @@ export function useContactSelect({ mode, jobId }: Params) {
   const [name, setName] = useState('');
   const isNew = mode === 'create-job-from-contact';
 
-  const [save, busy] = useSaveJob({
+  const [save, busy] = useSetJob({
     success: isNew ? 'Job successfully created' : '',
     failure(error) {
       if (!isNew) return `Failed to add ${name} to job`;

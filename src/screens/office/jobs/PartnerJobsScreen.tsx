@@ -11,7 +11,7 @@ import { useUpdatingRef } from '@/core/react/useUpdatingRef';
 import { currentTour } from '@/core/tour/tour';
 import { useLinkJob } from '@/documents/linkJob';
 import { AutobookNoResponseBanner } from '@/jobs/inbox/AutobookNoResponseBanner';
-import { toJobsQuery } from '@/jobs/lists/jobFilters';
+import { getPaginatedJobsParams } from '@/jobs/lists/jobFilters';
 import { useJobCount } from '@/jobs/lists/useJobCount';
 import { CustomerFilterBanner } from '@/ui/connected/CustomerFilterBanner';
 import { EmptyStateCard } from '@/ui/connected/EmptyStateCard';
@@ -24,8 +24,8 @@ import { TypeFilterBanner } from '@/ui/lists/TypeFilterBanner';
 import { useSortView } from '@/ui/lists/useSortView';
 import { theme } from '@/ui/theme';
 import { SaveTimeAutobooking } from '../autobook/SaveTimeAutobooking';
-import { JobChips } from './JobChips';
-import { getTypeLabel, useJobTypeOptions } from './jobTypeOptions';
+import { JobFilters } from './JobFilters';
+import { formatTypeFilterOption, useJobTypeOptions } from './jobTypeOptions';
 import { jobsSource, ListedJobCard, NoJobs } from './ListedJobCard';
 import { useTrackJobs } from './useTrackJobs';
 
@@ -43,8 +43,8 @@ export function PartnerJobsScreen() {
 
   const filters = useListFilters('jobs');
   const { state, setStateProperties } = filters;
-  const jobs = usePagedList(jobsSource(toJobsQuery(partnerId, state)), filters);
-  const { trackKeyPress, trackFound } = useTrackJobs(state, jobs, partner);
+  const jobs = usePagedList(jobsSource(getPaginatedJobsParams(partnerId, state)), filters);
+  const { trackKeyPress, trackJobClicked } = useTrackJobs(state, jobs, partner);
   const { sortModal, sortButton } = useSortView({
     filters,
     labels: sortLabels,
@@ -53,7 +53,7 @@ export function PartnerJobsScreen() {
 
   const endSearch = useUpdatingRef((jobId: string, brand?: string) => {
     if (state.search === '') return;
-    trackFound(jobId, brand);
+    trackJobClicked(jobId, brand);
     setStateProperties({ search: '' });
   });
   const onPress = useCallback(
@@ -73,10 +73,10 @@ export function PartnerJobsScreen() {
       controls={
         partner && (
           <>
-            <JobChips filters={filters} partner={partner} />
+            <JobFilters filters={filters} partner={partner} />
             {state.typeFilter !== 'all' && (
               <TypeFilterBanner
-                type={getTypeLabel(state.typeFilter)}
+                type={formatTypeFilterOption(state.typeFilter)}
                 onDismiss={() => setStateProperties({ typeFilter: 'all' })}
               />
             )}

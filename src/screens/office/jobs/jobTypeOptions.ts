@@ -5,9 +5,14 @@ import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { capitalizeAllWords } from '@/jobs/labels';
 
 /** "boiler_service_recall" reads "Boiler Service Recall". */
-export const getTypeLabel = (type: string) => capitalizeAllWords(type.replaceAll('_', ' '));
+export const formatTypeFilterOption = (type: string) =>
+  capitalizeAllWords(type.replaceAll('_', ' '));
 
-const toOption = (value: string, total: number) => ({ value, label: getTypeLabel(value), total });
+const toOption = (value: string, total: number) => ({
+  value,
+  label: formatTypeFilterOption(value),
+  total,
+});
 
 /** The types of a partner's jobs, each with its number; all of them first. */
 export function useJobTypeOptions(partnerId: JobFilter['partnerId']) {

@@ -52,7 +52,7 @@ export function useTrackJobs(
   const trackKeyPress: TextInputProps['onKeyPress'] = ({ nativeEvent }) => {
     if (nativeEvent.key === 'Backspace') corrections.current += 1;
   };
-  const trackFound = (job_id: string, brand?: string) =>
+  const trackJobClicked = (job_id: string, brand?: string) =>
     trackEvent('Job clicked', {
       screen_name,
       partner_name,
@@ -62,5 +62,5 @@ export function useTrackJobs(
       count_of_corrections: corrections.current,
       ...asked,
     });
-  return { trackKeyPress, trackFound };
+  return { trackKeyPress, trackJobClicked };
 }

@@ -7,10 +7,10 @@ import { getStatCategories } from '@/documents/categories';
 import { getInvoiceCategoryConfigs } from '@/documents/invoices/invoiceCategories';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { EmailPanel } from './EmailPanel';
-import { InvoicesSummary } from './InvoicesSummary';
-import { toCategory, useInvoiceList, withoutInvoices } from './useInvoiceList';
-import { useInvoiceRows } from './useInvoiceRows';
+import { PartnerInvoicesSummary } from './PartnerInvoicesSummary';
 import { useInvoiceStats } from './useInvoiceStats';
+import { useInvoicesView } from './useInvoicesView';
+import { toCategory, useScreenInvoices, withoutInvoices } from './useScreenInvoices';
 
 const configs = getInvoiceCategoryConfigs({ isMergedView: false });
 
@@ -26,8 +26,8 @@ export function PartnerInvoiceCategoryScreen() {
   );
 
   const [isSelecting, setIsSelecting] = useState(false);
-  const { selection, ...list } = useInvoiceRows(
-    useInvoiceList(useListFilters('invoices'), partnerId, config),
+  const { selection, ...list } = useInvoicesView(
+    useScreenInvoices(useListFilters('invoices'), partnerId, config),
     { category, isSelecting, isByDay: false },
   );
   function select(isOn: boolean) {
@@ -46,7 +46,7 @@ export function PartnerInvoiceCategoryScreen() {
       title={config.screenTitle}
       back
       actions={config.isEmailingSupported ? [selectButton] : []}
-      above={row && <InvoicesSummary {...row} title={category} />}
+      above={row && <PartnerInvoicesSummary {...row} title={category} />}
       footer={isSelecting && <EmailPanel invoiceIds={selection.ids} />}
       {...withoutInvoices}
       {...list}

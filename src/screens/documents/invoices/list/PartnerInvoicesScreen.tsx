@@ -16,10 +16,10 @@ import {
 import { DocumentListScreen } from '@/documents/lists/DocumentListScreen';
 import { FeedbackPopUp } from '@/ui/connected/FeedbackPopUp';
 import { EmailPanel, SelectionBanner } from './EmailPanel';
-import { InvoicesSummary, PaidThisMonth } from './InvoicesSummary';
-import { toCategory, useInvoiceList, withoutInvoices } from './useInvoiceList';
-import { useInvoiceRows } from './useInvoiceRows';
+import { PartnerInvoicesSummary, PaidThisMonth } from './PartnerInvoicesSummary';
 import { useInvoiceStats } from './useInvoiceStats';
+import { useInvoicesView } from './useInvoicesView';
+import { toCategory, useScreenInvoices, withoutInvoices } from './useScreenInvoices';
 
 /** The invoices to a partner, whose reports can be sent, or to the engineer's own customers. */
 export function PartnerInvoicesScreen() {
@@ -38,7 +38,7 @@ export function PartnerInvoicesScreen() {
 
   const [isSelecting, setIsSelecting] = useState(false);
   const selectsHere = useFlag('BWCInvoicesSelectionMode');
-  const { selection, ...list } = useInvoiceRows(useInvoiceList(filters, partnerId), {
+  const { selection, ...list } = useInvoicesView(useScreenInvoices(filters, partnerId), {
     category,
     isSelecting,
   });
@@ -85,7 +85,7 @@ export function PartnerInvoicesScreen() {
         category === 'Paid' && !isPrivate ? (
           <PaidThisMonth partnerId={partnerId} />
         ) : (
-          category !== 'All' && <InvoicesSummary {...toStatCategory(category, stats.data)} />
+          category !== 'All' && <PartnerInvoicesSummary {...toStatCategory(category, stats.data)} />
         )
       }
       hasNone={hasNone}

@@ -5,9 +5,9 @@ import { useRoutePartner } from '@/core/partners/partners';
 import { getCategoryLabel } from '@/documents/invoices/invoiceCategories';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { EmailPanel, SelectionBanner } from './EmailPanel';
-import { PaidThisMonth } from './InvoicesSummary';
-import { toCategory, useInvoiceList, withoutInvoices } from './useInvoiceList';
-import { useInvoiceRows } from './useInvoiceRows';
+import { PaidThisMonth } from './PartnerInvoicesSummary';
+import { useInvoicesView } from './useInvoicesView';
+import { toCategory, useScreenInvoices, withoutInvoices } from './useScreenInvoices';
 
 /** The list that opened it once more, to tick the invoices whose reports are to be sent. */
 export function SelectInvoicesScreen() {
@@ -15,7 +15,7 @@ export function SelectInvoicesScreen() {
   const { pop } = useNavigation();
   const filters = useListFilters('invoices');
   const category = toCategory(filters.state.filter);
-  const { selection, ...list } = useInvoiceRows(useInvoiceList(filters, partnerId), {
+  const { selection, ...list } = useInvoicesView(useScreenInvoices(filters, partnerId), {
     category,
     isSelecting: true,
   });

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { CustomerQueryFragment } from '@/api/types';
 import type { AddressBookContact } from '@/device/addressBook';
 import { transformNativeContact } from './addressBookContacts';
-import { toCandidates } from './candidates';
+import { transformImportedContacts } from './candidates';
 import { readGESExport } from './gesCustomers';
 
 const person = (name: string, contact: Partial<AddressBookContact> = {}): AddressBookContact => {
@@ -14,7 +14,7 @@ const phone = (...numbers: [label: string, number: string][]) => ({
   phoneNumbers: numbers.map(([label, number]) => ({ label, number })),
 });
 const offer = (people: AddressBookContact[], customers: CustomerQueryFragment[] = []) =>
-  toCandidates(people.map(transformNativeContact), customers);
+  transformImportedContacts(people.map(transformNativeContact), customers);
 
 test('contacts stand by last name, each once, without the nameless', () => {
   const contacts = offer([

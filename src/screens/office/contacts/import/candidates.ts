@@ -22,7 +22,7 @@ export type ImportedContact = SourceContact & ListedContact & { id: string };
  * Whom of a source the engineer can choose, by last name: nobody without a name, nobody twice, and
  * nobody who is a customer.
  */
-export function toCandidates(
+export function transformImportedContacts(
   people: SourceContact[],
   customers: CustomerQueryFragment[],
 ): ImportedContact[] {

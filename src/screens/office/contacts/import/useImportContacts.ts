@@ -10,7 +10,7 @@ import { errorReporter } from '@/device/errorReporter';
 import { createErrorClass } from '@/device/errors';
 import { openSettings } from '@/device/links';
 import { transformNativeContact } from './addressBookContacts';
-import { toCandidates, type ImportedContact, type SourceContact } from './candidates';
+import { transformImportedContacts, type ImportedContact, type SourceContact } from './candidates';
 import { loadCustomers } from './existingCustomers';
 import { readGESExport } from './gesCustomers';
 import { trackImport } from './importEvents';
@@ -38,7 +38,7 @@ export function useImportContacts() {
   const [stage, setStage] = useState<ImportStage>({ name: 'intro' });
 
   const offer = async (originalSource: ContactOriginalSource, people: SourceContact[]) => {
-    const contacts = toCandidates(people, await loadCustomers(client));
+    const contacts = transformImportedContacts(people, await loadCustomers(client));
     setStage({ name: 'import', originalSource, contacts });
   };
 

@@ -1,0 +1,114 @@
+import { memo, type ComponentType } from 'react';
+import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { errorReporter } from '@/device/errorReporter';
+import { ChoiceDropdown } from '@/ui/kit/ChoiceDropdown';
+import { Input } from '@/ui/kit/Input';
+import { Notification } from '@/ui/kit/Notification';
+import { getFieldOptions, type FieldDefinition } from '../sheet/definition';
+import { passOrFail, yesNoOrNA, yesOrNo } from './answers';
+import type { FieldProps } from './fieldProps';
+import { divide } from './formula';
+import { LookupInput } from './lookups/LookupInput';
+import { ManufacturerInput, ModelInput, ModelVariantInput } from './rows/BoilerRows';
+import { PhotoInput } from './rows/PhotoInput';
+import { SignatureInput } from './rows/SignatureInput';
+import { useField, useFormState } from './useForm';
+
+const toTestID = ({ name }: FieldDefinition) => `${name}-record-input`;
+
+/** A text, or what else is typed. */
+function TextRow({ form, field, options }: FieldProps) {
+  const [value, setValue] = useField(form, field.name);
+  const { multiline, icon, maxLength, showCharsLeft } = field.config ?? {};
+  return (
+    <Input
+      label={field.title}
+      value={value}
+      onValueChange={setValue}
+      type={field.type === 'reading' ? 'decimal-pad' : undefined}
+      multiline={multiline}
+      icon={icon}
+      maxLength={maxLength}
+      showCharsLeft={showCharsLeft}
+      returnKeyCloseKeyboard
+      validationStatus={options?.needsAttention}
+      testID={toTestID(field)}
+    />
+  );
+}
+
+const choiceOf = (toOptions: (field: FieldDefinition) => ReturnType<typeof getFieldOptions>) =>
+  function ChoiceRow({ form, field, options }: FieldProps) {
+    const [value, setValue] = useField(form, field.name);
+    return (
+      <ChoiceDropdown
+        label={field.title}
+        options={toOptions(field)}
+        value={value}
+        onValueChange={setValue}
+        validationStatus={options?.needsAttention}
+        testID={toTestID(field)}
+      />
+    );
+  };
+
+function TypedChoiceRow({ form, field, options }: FieldProps) {
+  const [selected, setSelected] = useField(form, field.name);
+  const choices = getFieldOptions(field);
+  return (
+    <LookupInput
+      form={form}
+      name={field.name}
+      title={field.title}
+      lookup={{ options: choices, suggestions: choices, selected }}
+      onSelect={setSelected}
+      canAddCustomOption
+      validationStatus={options?.needsAttention}
+      testID={toTestID(field)}
+    />
+  );
+}
+
+function CalculatedRow({ form, field }: FieldProps) {
+  const values = useFormState(form, (state) => state.values);
+  const { value, problem } = divide(field.config?.formula, values);
+  return (
+    <Input label={field.title} value={value ?? problem} editable={false} testID={toTestID(field)} />
+  );
+}
+
+const WarningRow = ({ field }: FieldProps) => (
+  <Notification variant="warning">{field.title}</Notification>
+);
+
+/** A newer definition may ask for what this version of the app can't: its saved answer stays. */
+function UnknownRow({ field }: FieldProps) {
+  useEffectOnce(() =>
+    errorReporter.captureMessage(`Unsupported field in FieldRenderer: ${field.type}`),
+  );
+  return null;
+}
+
+const rows: Record<string, ComponentType<FieldProps>> = {
+  string: TextRow,
+  reading: TextRow,
+  choice: choiceOf(getFieldOptions),
+  'choice-with-custom': TypedChoiceRow,
+  question: choiceOf(() => yesOrNo),
+  'question-na': choiceOf(() => yesNoOrNA),
+  check: choiceOf(() => passOrFail),
+  calculated: CalculatedRow,
+  manufacturer: ManufacturerInput,
+  model: ModelInput,
+  'model-variant': ModelVariantInput,
+  photos: PhotoInput,
+  signature: SignatureInput,
+  warning: WarningRow,
+  uuid: () => null,
+};
+
+/** The input for a field of a report, by its type: a plain row, where a job sheet has a card. */
+export const FieldRenderer = memo(function FieldRenderer(props: FieldProps) {
+  const Row = rows[props.field.type] ?? UnknownRow;
+  return <Row {...props} />;
+});
