@@ -1,2 +1,2 @@
-/** The partner's job sheet, filled in by section; or a report: a certificate, the one-page job sheet. */
-export type SheetKind = 'jobSheet' | 'report';
+/** Filled in a section at a time, as partners know it; or all on one page: certificates, the newer job sheet. */
+export type SheetKind = 'sectioned' | 'onePage';

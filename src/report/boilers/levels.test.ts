@@ -37,7 +37,7 @@ test.each([
 });
 
 test('a system type has its own makes, a report offers those of all', () => {
-  const offered = (kind: 'jobSheet' | 'report') => {
+  const offered = (kind: 'sectioned' | 'onePage') => {
     const { manufacturer, model, variant } = getBoilerLookups(
       catalogue,
       combi('Vaillant', 'ecoTEC plus'),
@@ -45,12 +45,12 @@ test('a system type has its own makes, a report offers those of all', () => {
     );
     return [manufacturer, model, variant].map(({ options }) => values(options));
   };
-  const [makes, models, variants] = offered('jobSheet');
+  const [makes, models, variants] = offered('sectioned');
   expect(makes).not.toContain('Potterton');
   expect(models).toEqual(['ecoTEC plus', 'ecoTEC pro']);
   expect(variants).toEqual(['825', '832', '835', '838']);
 
-  const [allMakes, allModels, allVariants] = offered('report');
+  const [allMakes, allModels, allVariants] = offered('onePage');
   expect(allMakes).toContain('Potterton');
   expect(allModels).toEqual(models);
   expect(allVariants).toEqual([...variants!, '618', '624', '630', '415', '418']);

@@ -32,7 +32,7 @@ function getMakes(
 ): Makes | undefined {
   const systemType = getSystemType(answers);
   if (!catalogue || !systemType) return undefined;
-  return kind === 'report' ? catalogue.all : catalogue.systemTypes.get(systemType);
+  return kind === 'onePage' ? catalogue.all : catalogue.systemTypes.get(systemType);
 }
 
 /** Where in the catalogue each name is picked from: nowhere below a typed one. */
@@ -47,7 +47,7 @@ const SUGGESTED_VARIANTS = 5;
 export function getBoilerLookups(
   catalogue: BoilerCatalogue | undefined,
   answers: BoilerAnswers,
-  kind: SheetKind = 'jobSheet',
+  kind: SheetKind = 'sectioned',
 ) {
   const lists = findLists(getMakes(catalogue, answers, kind), answers);
   const types = toNames(catalogue?.systemTypes)?.map(toTitleOption);
@@ -80,7 +80,7 @@ const toTitleOption = (name: string) => ({ label: toTitleCase(name), value: name
 
 /** Nothing while the choice isn't complete, for a typed name, and where the catalogue has no number. */
 export function getGcNumber(catalogue: BoilerCatalogue | undefined, answers: BoilerAnswers) {
-  const { variant: model } = findLists(getMakes(catalogue, answers, 'jobSheet'), answers);
+  const { variant: model } = findLists(getMakes(catalogue, answers, 'sectioned'), answers);
   return model?.gcNumber || model?.variants.get(answers.variant ?? '') || undefined;
 }
 
@@ -101,7 +101,7 @@ function findStale(
   const now = findLists(getMakes(catalogue, changed, kind), changed);
   const first = levels.findIndex((level) =>
     // Reports give up what was typed once there is something to pick.
-    before[level] ? before[level] !== now[level] : kind === 'report' && now[level],
+    before[level] ? before[level] !== now[level] : kind === 'onePage' && now[level],
   );
   return first < 0 ? [] : levels.slice(first).filter((level) => changed[level]);
 }
@@ -114,10 +114,10 @@ export function chooseOnJobSheet(
   answers: BoilerAnswers,
   choice: BoilerAnswers,
 ) {
-  const makes = getMakes(catalogue, { ...answers, ...choice }, 'jobSheet');
+  const makes = getMakes(catalogue, { ...answers, ...choice }, 'sectioned');
   const changes: BoilerChanges = { ...choice };
   if (choice.manufacturer) changes.isOtherManufacturer = !makes?.makes.has(choice.manufacturer);
-  for (const level of findStale(catalogue, answers, choice, 'jobSheet')) changes[level] = null;
+  for (const level of findStale(catalogue, answers, choice, 'sectioned')) changes[level] = null;
   return changes;
 }
 
@@ -133,6 +133,6 @@ export function chooseOnReport(
     const isListed = catalogue?.all.makes.has(manufacturer ?? '') ?? false;
     changes.isOtherManufacturer = manufacturer ? String(!isListed) : undefined;
   }
-  for (const level of findStale(catalogue, answers, choice, 'report')) changes[level] = undefined;
+  for (const level of findStale(catalogue, answers, choice, 'onePage')) changes[level] = undefined;
   return changes;
 }

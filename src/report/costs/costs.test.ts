@@ -31,7 +31,7 @@ test.each([
 test('reports round at each step, the job sheet when it shows an amount', () => {
   const lines = { parts: [{ cost: 0.33 }] };
   const rates = card(45, 'hour', 15, true);
-  expect(getCosts(lines, rates, 'report')).toMatchObject({
+  expect(getCosts(lines, rates, 'onePage')).toMatchObject({
     partsMarkupValue: 0.05,
     totalPartsCost: 0.38,
     vatValue: 0.08,
@@ -45,7 +45,7 @@ test.each([
   [undefined, '-', '-'],
   [getCosts({ parts: [{ cost: 'ten' }] }, hourly).totalGrossCost, '-', '-'],
 ])('%s reads %s on a job sheet and %s on a report', (pounds, onJobSheet, onReport) => {
-  expect([toMoneyText(pounds), toMoneyText(pounds, 'report')]).toEqual([onJobSheet, onReport]);
+  expect([toMoneyText(pounds), toMoneyText(pounds, 'onePage')]).toEqual([onJobSheet, onReport]);
 });
 
 test.each([

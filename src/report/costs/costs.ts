@@ -5,11 +5,11 @@ import { isFixedRate, type Rate, type RateCard } from './rateCard';
 
 /** The job sheet rounds what it shows, reports round each step: they may differ by a penny. */
 const money = {
-  jobSheet: {
+  sectioned: {
     round: (pounds: number) => pounds,
     write: (pounds: number) => formatAsMoney(pounds, '£'),
   },
-  report: {
+  onePage: {
     round: roundNumberTo2DP,
     write: (pounds: number) => `£${commaSeparatedCurrency(pounds)}`,
   },
@@ -21,7 +21,7 @@ type CostLines = { labour?: List<LabourLine>; parts?: List<PartLine> };
 export function getCosts(
   { labour, parts }: CostLines,
   { rate, partMarkup, vat }: RateCard,
-  kind: SheetKind = 'jobSheet',
+  kind: SheetKind = 'sectioned',
 ) {
   const { round } = money[kind];
   const totalLabourCost = round(getLabourCost(totalHours(labour), rate));
@@ -45,7 +45,7 @@ const getLabourCost = (hours: number, rate: Rate) =>
   isFixedRate(rate) ? rate.amount : hours * rate.amount;
 
 /** "£1234.50" on the job sheet, "£1,234.5" on reports; "-" without a rate card, and for what is no number. */
-export const toMoneyText = (pounds: number | undefined, kind: SheetKind = 'jobSheet') =>
+export const toMoneyText = (pounds: number | undefined, kind: SheetKind = 'sectioned') =>
   pounds === undefined || Number.isNaN(pounds) ? '-' : money[kind].write(pounds);
 
 /** "£45 per hour", "£62.5 per job". */
@@ -59,5 +59,5 @@ export const toMarkupTitle = (card?: RateCard) =>
 export function toHoursText({ hours }: LabourLine, card?: RateCard) {
   const text = `${hours ?? 0} Hours`;
   if (!card || isFixedRate(card.rate)) return text;
-  return `${text} (${toMoneyText(roundNumberTo2DP(Number(hours ?? 0) * card.rate.amount), 'report')})`;
+  return `${text} (${toMoneyText(roundNumberTo2DP(Number(hours ?? 0) * card.rate.amount), 'onePage')})`;
 }

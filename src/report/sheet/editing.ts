@@ -45,7 +45,7 @@ export function saveSection(
     // What is empty would count as an answer.
     ...withoutThose(serialiseValues(section, values, kind), (_, value) => isEmpty(value)),
   };
-  const record = kind === 'report' ? answers : withEmptyLists(section, answers, values);
+  const record = kind === 'onePage' ? answers : withEmptyLists(section, answers, values);
   const saved = section.config?.many
     ? setItem(report, section.name, { ...record, key: itemKey! })
     : setSection(report, section.name, record);

@@ -57,7 +57,7 @@ export function applyRules(section: SectionDefinition, values: Values) {
   const fields = passGroupRules(section.fields ?? []);
   const groups = fields.filter(isGroupType);
   const applies = (field: FieldDefinition, answers: Values): boolean =>
-    isShown({ ...field, __typename: 'Field' }, answers, 'report') &&
+    isShown({ ...field, __typename: 'Field' }, answers, 'onePage') &&
     groups
       .filter(({ children }) => children?.includes(field.name))
       .every((group) => applies(group, answers));
@@ -142,7 +142,7 @@ export function saveReportSection(
     asked: [...(section.fields ?? []).map(getStoredName), ...Object.keys(values)],
     itemKey,
   };
-  return withoutEmpty(saveSection(report, section, edit, 'report'), section.name);
+  return withoutEmpty(saveSection(report, section, edit, 'onePage'), section.name);
 }
 
 /** The report with the definition's own answers, also in sections that nobody has opened. */

@@ -15,13 +15,13 @@ const isPresent = (value: unknown) => value != null;
 
 export const policies = {
   /** Whether a field shows on a job sheet's forms and cards. */
-  jobSheet: {
+  sectioned: {
     knows: ['fieldIsOneOf', 'fieldIsNotOneOf', 'fieldIsInRangeOf'],
     unknownHolds: true,
     isAnswer: isPresent,
   },
   /** Whether a field shows on a report. */
-  report: {
+  onePage: {
     knows: ['fieldIsOneOf', 'fieldIsNotOneOf', 'fieldIsInRangeOf'],
     unknownHolds: true,
     isAnswer: (value) => isPresent(value) && value !== '',
@@ -70,7 +70,7 @@ export const holds = ({ rule, args }: Rule, values: Answers, policy: Policy) =>
   policy.knows.includes(rule) ? readings[rule](values, args, policy.isAnswer) : policy.unknownHolds;
 
 /** Hidden fields always are: they keep what is saved. */
-export const isShown = (field: FieldDefinition, values: Answers, kind: SheetKind = 'jobSheet') =>
+export const isShown = (field: FieldDefinition, values: Answers, kind: SheetKind = 'sectioned') =>
   isHidden(field) ||
   !field.omitIfNotRequired ||
   field.__typename !== 'Field' ||

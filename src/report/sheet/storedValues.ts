@@ -8,13 +8,13 @@ type StoredForm = { toApiValue(typed: unknown): unknown; toFormValue(stored: unk
 
 /** By the type of the field. */
 const storedForms: Record<SheetKind, Record<string, StoredForm>> = {
-  jobSheet: { isodate: { toApiValue: toISODay, toFormValue: toTypedDay } },
-  report: {},
+  sectioned: { isodate: { toApiValue: toISODay, toFormValue: toTypedDay } },
+  onePage: {},
 };
 
 const transformValues =
   (step: keyof StoredForm) =>
-  ({ fields }: SectionDefinition, values: Values, kind: SheetKind = 'jobSheet'): Values =>
+  ({ fields }: SectionDefinition, values: Values, kind: SheetKind = 'sectioned'): Values =>
     Object.fromEntries(
       Object.entries(values).map(([name, value]) => {
         const type = fields?.find((field) => field.name === name)?.type ?? '';

@@ -72,7 +72,8 @@ function Count({ icon, iconColor = 'green', number, text, isMissing }: Omit<Prop
         </View>
         <Figure isMissing={isMissing}>{number}</Figure>
       </Inline>
-      <P size={1} lineHeight={1} style={styles.text}>
+      {/* "Certificates" fits into half of the narrowest phone, just. */}
+      <P size={1} lineHeight={1} maxFontSizeMultiplier={1.45} style={styles.text}>
         {text}
       </P>
     </>

@@ -14,7 +14,7 @@ type Props = LookupProps & {
 /** A searchable list in a card, as job sheets have it. */
 export function JobSheetsLookupInput({ canAddOtherOptions = true, ...props }: Props) {
   const { title, lookup, testID } = props;
-  const state = useLookupInput(props, { kind: 'jobSheet', canType: canAddOtherOptions });
+  const state = useLookupInput(props, { kind: 'sectioned', canType: canAddOtherOptions });
   return (
     <Field
       testID={testID}

@@ -16,7 +16,7 @@ type Props = LookupProps & {
 /** A searchable list in a row of a form, as reports have it. */
 export function LookupInput({ canAddCustomOption = false, validationStatus, ...props }: Props) {
   const { title, lookup, testID } = props;
-  const state = useLookupInput(props, { kind: 'report', canType: canAddCustomOption });
+  const state = useLookupInput(props, { kind: 'onePage', canType: canAddCustomOption });
   if (state.isFolded)
     return (
       <ActionCard

@@ -9,18 +9,18 @@ const lookup = (selected?: string): Lookup => ({
 });
 
 test.each([
-  ['jobSheet', lookup(), '', 'Suggested', ['Ideal', 'Vaillant']],
-  ['jobSheet', lookup('Vaillant'), ' ', 'Suggested', ['Vaillant', 'Ideal']],
-  ['jobSheet', lookup('Typed'), '', 'Suggested', ['Typed', 'Ideal', 'Vaillant']],
-  ['report', lookup('Typed'), '', 'Suggested', ['Other: Typed', 'Ideal', 'Vaillant']],
-  ['jobSheet', {}, '', 'Suggested', undefined],
-  ['jobSheet', lookup(), 'bax', '1 results', ['Baxi', 'Other: bax']],
-  ['jobSheet', lookup(), 'Baxi ', '1 results', ['Baxi', 'Other: Baxi ']],
-  ['jobSheet', lookup(), 'Baxi', '1 results', ['Baxi', 'Other: Baxi']],
-  ['report', lookup(), 'Baxi', '1 results', ['Baxi']],
-  ['report', lookup('My make'), 'make', '1 results', ['Other: My make', 'Other: make']],
-  ['jobSheet', lookup('My make'), 'make', '0 results', ['Other: make']],
-  ['jobSheet', {}, 'Baxi', '0 results', ['Other: Baxi']],
+  ['sectioned', lookup(), '', 'Suggested', ['Ideal', 'Vaillant']],
+  ['sectioned', lookup('Vaillant'), ' ', 'Suggested', ['Vaillant', 'Ideal']],
+  ['sectioned', lookup('Typed'), '', 'Suggested', ['Typed', 'Ideal', 'Vaillant']],
+  ['onePage', lookup('Typed'), '', 'Suggested', ['Other: Typed', 'Ideal', 'Vaillant']],
+  ['sectioned', {}, '', 'Suggested', undefined],
+  ['sectioned', lookup(), 'bax', '1 results', ['Baxi', 'Other: bax']],
+  ['sectioned', lookup(), 'Baxi ', '1 results', ['Baxi', 'Other: Baxi ']],
+  ['sectioned', lookup(), 'Baxi', '1 results', ['Baxi', 'Other: Baxi']],
+  ['onePage', lookup(), 'Baxi', '1 results', ['Baxi']],
+  ['onePage', lookup('My make'), 'make', '1 results', ['Other: My make', 'Other: make']],
+  ['sectioned', lookup('My make'), 'make', '0 results', ['Other: make']],
+  ['sectioned', {}, 'Baxi', '0 results', ['Other: Baxi']],
 ] as const)('on a %s %j with "%s" typed: %s, %j', (kind, from, typed, heading, labels) => {
   const { choices, ...shown } = getChoices(from, typed, { kind });
   expect(shown).toEqual({ heading });
@@ -40,5 +40,5 @@ test.each([
   [{ options: [], suggestions: [] }, 'N/A', undefined],
 ])('%j, closed, reads %s on a job sheet and %s on a report', (from, onJobSheet, onReport) => {
   expect(getChosenText(from)).toBe(onJobSheet);
-  expect(getChosenText(from, 'report')).toBe(onReport);
+  expect(getChosenText(from, 'onePage')).toBe(onReport);
 });

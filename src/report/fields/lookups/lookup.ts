@@ -26,7 +26,7 @@ export type Lookup = {
 
 /** Only reports tell a typed value from a listed one, and find it again. */
 const getTypedBefore = ({ options, selected }: Lookup, kind: SheetKind) =>
-  kind === 'report' && selected && options && !has(options, selected)
+  kind === 'onePage' && selected && options && !has(options, selected)
     ? toTypedOption(selected)
     : undefined;
 
@@ -37,7 +37,7 @@ const has = (options: readonly LookupOption[], wanted: string) =>
 export function getChoices(
   lookup: Lookup,
   typed = '',
-  { kind = 'jobSheet', canType = true }: { kind?: SheetKind; canType?: boolean } = {},
+  { kind = 'sectioned', canType = true }: { kind?: SheetKind; canType?: boolean } = {},
 ): { heading: string; choices?: LookupOption[] } {
   const { options = [], suggestions, selected } = lookup;
   const typedBefore = getTypedBefore(lookup, kind);
@@ -47,7 +47,7 @@ export function getChoices(
   }
 
   const found = findOptions(typedBefore ? [...options, typedBefore] : options, typed);
-  const offersTyped = canType && !(kind === 'report' && has(found, typed));
+  const offersTyped = canType && !(kind === 'onePage' && has(found, typed));
   return {
     heading: `${found.length} results`,
     choices: offersTyped ? [...found, toTypedOption(typed)] : found,
@@ -62,9 +62,9 @@ export const findOptions = (options: readonly LookupOption[], typed: string) =>
   options.filter(({ label }) => label.toLowerCase().includes(typed.trim().toLowerCase()));
 
 /** What a closed lookup shows. "N/A": there is nothing to choose from. */
-export function getChosenText(lookup: Lookup, kind: SheetKind = 'jobSheet') {
+export function getChosenText(lookup: Lookup, kind: SheetKind = 'sectioned') {
   const { options = [], suggestions, selected } = lookup;
-  if (kind === 'jobSheet') return selected || (suggestions?.length === 0 ? 'N/A' : undefined);
+  if (kind === 'sectioned') return selected || (suggestions?.length === 0 ? 'N/A' : undefined);
   const listed = options.find(({ value }) => value === selected);
   return (listed ?? getTypedBefore(lookup, kind))?.label ?? selected ?? undefined;
 }

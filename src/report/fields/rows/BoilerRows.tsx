@@ -17,7 +17,7 @@ function BoilerRow({ form, field, options, level }: FieldProps & { level: Level 
   const catalogue = useBoilers();
   const answers: BoilerAnswers = useFormState(form, ({ values }) => values);
   const [value] = useField(form, field.name);
-  const lookup = getBoilerLookups(catalogue, answers, 'report')[level];
+  const lookup = getBoilerLookups(catalogue, answers, 'onePage')[level];
   const choose = (name: string) =>
     form.change(chooseOnReport(catalogue, answers, { [level]: name }));
 

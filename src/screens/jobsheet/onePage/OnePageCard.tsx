@@ -37,11 +37,11 @@ export function OnePageCard({ section, values, rates, onPress }: Props) {
     );
 
   const gross =
-    section.type === 'job-costs' && rates && getCosts(values, rates, 'report').totalGrossCost;
+    section.type === 'job-costs' && rates && getCosts(values, rates, 'onePage').totalGrossCost;
   return (
     <AddInfoCard
       title={getSectionTitle(section)}
-      summary={gross ? { text: toMoneyText(gross, 'report') } : summary}
+      summary={gross ? { text: toMoneyText(gross, 'onePage') } : summary}
       onPress={onPress}
     />
   );

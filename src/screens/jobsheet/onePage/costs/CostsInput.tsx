@@ -24,8 +24,8 @@ type Props = { form: Form; section: SectionDefinition; rates?: RateCard };
 export function CostsInput({ form, section, rates }: Props) {
   const values = useFormState(form, (state) => state.values);
   const { labour, parts } = values as { labour?: LabourLine[]; parts?: PartLine[] };
-  const costs = rates && getCosts({ labour, parts }, rates, 'report');
-  const toText = (pounds?: number) => toMoneyText(pounds, 'report');
+  const costs = rates && getCosts({ labour, parts }, rates, 'onePage');
+  const toText = (pounds?: number) => toMoneyText(pounds, 'onePage');
   const [labourField, partsField] = (['labour', 'parts'] as const).map((kind) =>
     section.fields?.find(({ type }) => type === kind),
   );
@@ -69,7 +69,7 @@ export function CostsInput({ form, section, rates }: Props) {
 function LabourRate({ rates }: { rates: RateCard }) {
   const { rate } = rates;
   if (isFixedRate(rate))
-    return <LockedCard title="Fixed rate" text={toMoneyText(rate.amount, 'report')} />;
+    return <LockedCard title="Fixed rate" text={toMoneyText(rate.amount, 'onePage')} />;
   return rate.amount !== 0 && <LockedCard title="Labour rate" text={toRateText(rates)} />;
 }
 
