@@ -29,8 +29,8 @@ test.each([
   [isInRange, { a: '250' }, [false, false, false]],
   [isNews, {}, [true, true, false]],
 ])('%j with %j: %j', (rule, answers, held) => {
-  const { jobSheet, report, checked } = policies;
-  expect([jobSheet, report, checked].map((policy) => holds(rule, answers, policy))).toEqual(held);
+  const { sectioned, onePage, checked } = policies;
+  expect([sectioned, onePage, checked].map((policy) => holds(rule, answers, policy))).toEqual(held);
 });
 
 test.each([
