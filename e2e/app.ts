@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect } from 'vitest';
 import { startGateway, type Gateway, type GatewayOptions } from '../gateway';
 import { launchBrowser } from '../scripts/browser.mjs';
 
@@ -78,4 +78,36 @@ export function useApp() {
         .click();
     return { page, gateway, press, answer };
   };
+}
+
+/**
+ * What analytics has heard of an event. It hears in batches, half a minute after the first: the clock runs
+ * there in steps, since a leap would end a request that is on its way.
+ */
+export const pollEvents = ({ page, gateway }: App, name: string) =>
+  expect.poll(
+    async () => {
+      await page.clock.runFor(5000);
+      return gateway.received.analytics
+        .filter(({ event }) => event === name)
+        .map(({ properties }) => properties);
+    },
+    { interval: 500 },
+  );
+
+/**
+ * The gateway does its work, but the answer stays on the way until the returned function is called.
+ * Later ones can pass it.
+ */
+export async function holdAnswer(page: Page, operation: string, times = Infinity) {
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/graphql', async (route) => {
+    const isAnswer = route.request().postData()?.includes(`"${operation}"`);
+    if (!isAnswer || times-- <= 0) return route.continue();
+    const response = await route.fetch();
+    await isReleased;
+    return route.fulfill({ response });
+  });
+  return release;
 }

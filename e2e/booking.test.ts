@@ -68,7 +68,7 @@ test.each(['private', 'partner'] as const)(
   },
 );
 
-test('with the line cut a booking can be confirmed again, and is sent only once', async () => {
+test('with the connection cut a booking can be confirmed again, and is sent only once', async () => {
   const { page, gateway } = await openApp();
   await openNearbyJobs(page);
   // The cover firm's: before its bookings the app always asks.

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Gateway } from '../gateway';
-import { inFront, useApp, type App } from './app';
-import { holdAnswer } from './holdAnswer';
+import { holdAnswer, inFront, useApp, type App } from './app';
 
 const openApp = useApp();
 

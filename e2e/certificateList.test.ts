@@ -1,7 +1,6 @@
 import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { inFront, useApp } from './app';
-import { holdAnswer } from './holdAnswer';
+import { holdAnswer, inFront, useApp } from './app';
 
 const openApp = useApp();
 

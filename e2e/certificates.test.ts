@@ -77,7 +77,7 @@ test("a job's certificate outlives a failed save and is made once, changed and d
   await page.getByRole('button', { name: 'Create Certificate' }).waitFor();
 });
 
-test('without a line a warning notice keeps its photo and signature, also through the end of the app', async () => {
+test('without a connection a warning notice keeps its photo and signature, also through the end of the app', async () => {
   const { page, gateway, press } = await openApp();
   const { certificates, customers } = gateway.store;
   const { contact, customerAddresses } = customers[0];

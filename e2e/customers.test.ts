@@ -14,7 +14,7 @@ async function open() {
   };
 }
 
-test('a customer comes and goes, on a bad line', async () => {
+test('a customer comes and goes, on a bad connection', async () => {
   const { page, gateway, press, type, seeToast } = await open();
   const kept = () => gateway.store.customers.filter(({ contact }) => /^Ada/.test(contact.fullName));
 

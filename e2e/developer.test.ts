@@ -62,7 +62,7 @@ test('staff act as an engineer, take no first step for them, and come back after
   expect(await getName(app)).toBe('Robin Ward');
 });
 
-test("what staff were saving when the line hung doesn't reach the engineer they then act as", async () => {
+test("what staff were saving when the connection hung doesn't reach the engineer they then act as", async () => {
   const { app, nina } = await openAsStaff();
   const { page, gateway, press } = app;
   await openTool(app, 'Business Info');

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Gateway } from '../gateway';
-import { inFront, useApp, type App } from './app';
-import { pollEvents } from './events';
+import { inFront, pollEvents, useApp, type App } from './app';
 import { findBookedJob, openJob } from './jobs';
 
 const openApp = useApp();

@@ -93,7 +93,7 @@ test('what fails to load is not told as nothing, and can be asked for again', as
     .getByText(/Overdue Invoice/)
     .waitFor();
 
-  // Once known, a number outlasts the line.
+  // Once known, a number outlasts the connection.
   gateway.refuse('CalendarWithJob');
   await page.getByTestId('tab-calendar').click();
   await page.getByTestId('tab-home').click();

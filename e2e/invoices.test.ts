@@ -61,7 +61,7 @@ test('from the finished job to the money: written once, right to the penny, show
   expect(await details.getByText('Edit', { exact: true }).count()).toBe(0);
 });
 
-test('a half-written line is still there when a link has opened another page', async () => {
+test('a half-written line item is still there when a link has opened another page', async () => {
   const app = await openApp();
   const { page, gateway, press, answer } = app;
   const { jobs, invoices } = gateway.store;
@@ -112,10 +112,10 @@ test('an invoice that is begun while another is being saved has nothing of that,
   await page.getByText('Mixer tap').waitFor();
   await press('Save');
   await inFront(page, 'private-invoice-details-screen').waitFor();
-  const lines = invoices
+  const descriptions = invoices
     .slice(-2)
-    .map(({ lineItems }) => lineItems.map((line) => line.description));
-  expect(lines).toEqual([['Call-out'], ['Mixer tap']]);
+    .map(({ lineItems }) => lineItems.map((item) => item.description));
+  expect(descriptions).toEqual([['Call-out'], ['Mixer tap']]);
 });
 
 test('an invoice that never arrived leaves its number to the next one', async () => {
@@ -147,7 +147,7 @@ test('an invoice that never arrived leaves its number to the next one', async ()
   expect(other).toBe(one + 1);
 });
 
-test('an invoice from nothing keeps its lines while customer and job are picked', async () => {
+test('an invoice from nothing keeps its items while customer and job are picked', async () => {
   const { page, gateway, press } = await openApp({ flags: { linkJobToFile: true } });
   const { jobs, customers, invoices } = gateway.store;
   const job = jobs.find(

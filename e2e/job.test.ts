@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { useApp, type App } from './app';
-import { holdAnswer } from './holdAnswer';
+import { holdAnswer, useApp, type App } from './app';
 import { findBookedJob, jobCards } from './jobs';
 
 const openApp = useApp();

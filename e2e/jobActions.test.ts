@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { useApp } from './app';
-import { holdAnswer } from './holdAnswer';
+import { holdAnswer, useApp } from './app';
 import { jobCards, openJob, openNearbyJobs } from './jobs';
 
 const openApp = useApp();

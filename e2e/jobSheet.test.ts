@@ -1,9 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { useApp, type App } from './app';
-import { pollEvents } from './events';
-import { fillIn } from './forms';
-import { jobCards, openJob } from './jobs';
+import { pollEvents, useApp, type App } from './app';
+import { fillIn, jobCards, openJob } from './jobs';
 import { followLink } from './navigator';
 
 const openApp = useApp();
@@ -232,7 +230,7 @@ test('a repair with appliances, costs and photos is paid once, though nobody hea
   await page.getByText('Completed on').waitFor();
 });
 
-test('on a bad line every section that was typed is stored, or still there', async () => {
+test('on a bad connection every section that was typed is stored, or still there', async () => {
   const app = await openSheet('service', 'half');
   const { page, gateway, press, choose, type, save, job, sheet } = app;
   const saved = () => sheet.report.sections;
@@ -332,9 +330,9 @@ test('a repair by the hour needs labour, one at a fixed price none', async () =>
   const missing = card(page, 'repairs-job-costs').getByText('Please complete all fields');
   const edit = () => page.getByRole('button', { name: /^EDIT Job Costs/ }).click();
   await edit();
-  const lines = page.getByRole('button', { name: /^Delete Labour/ });
-  await lines.first().waitFor();
-  while ((await lines.count()) > 0) await lines.first().click();
+  const rows = page.getByRole('button', { name: /^Delete Labour/ });
+  await rows.first().waitFor();
+  while ((await rows.count()) > 0) await rows.first().click();
   await save();
   await missing.waitFor();
 

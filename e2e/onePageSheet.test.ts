@@ -1,8 +1,7 @@
 import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { useApp } from './app';
-import { fillIn } from './forms';
-import { findBookedJob, openJob } from './jobs';
+import { fillIn, findBookedJob, openJob } from './jobs';
 
 const openApp = useApp();
 
@@ -190,7 +189,7 @@ test('a repair on one page, from nothing to its submission', async () => {
   });
 });
 
-test('on a bad line the page keeps what was saved, and submits nothing older', async () => {
+test('on a bad connection the page keeps what was saved, and submits nothing older', async () => {
   const app = await openSheet('filled');
   const { page, gateway, press, answer, reopen, card, type, save, job, sheet } = app;
   const stored = () =>

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { inFront, useApp, type App } from './app';
-import { holdAnswer } from './holdAnswer';
+import { holdAnswer, inFront, useApp, type App } from './app';
 import { jobCards } from './jobs';
 
 const openApp = useApp();

@@ -86,7 +86,7 @@ test('nothing reads "Sent" that may not have gone, and no email goes twice unask
   await answer('Cancel', 'Send again?');
   expect(mailsOf(app)).toHaveLength(1);
 
-  // The line breaks before the gateway hears that the quote has gone.
+  // The connection breaks before the gateway hears that the quote has gone.
   gateway.refuse('MarkQuoteAsSent', { status: 0, times: 3 });
   await press('Send as Email');
   await answer('Send again');

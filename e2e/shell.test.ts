@@ -73,7 +73,7 @@ test.each([
   await expect.poll(async () => (await shown()).slice(0, rows.length)).toEqual(rows);
 });
 
-test('on a bad line the day stays, and the rest of the app comes later', async () => {
+test('on a bad connection the day stays, and the rest of the app comes later', async () => {
   const { page, gateway } = await openApp();
   await page.getByTestId('tab-home').waitFor();
   // A browser that has put the app away loads it anew.
@@ -164,7 +164,7 @@ test('the tabs fill the window and no more', async () => {
   expect(height).toBe(page.viewportSize()!.height);
 });
 
-test('a logout without a line ends on the sign-in page', async () => {
+test('a logout without a connection ends on the sign-in page', async () => {
   const { page } = await openApp();
   const signIn = page.waitForResponse('**/entryScreens*');
   await page.getByTestId('tab-office').click();

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { useApp } from './app';
-import { holdAnswer } from './holdAnswer';
+import { holdAnswer, useApp } from './app';
 
 const openApp = useApp();
 
@@ -75,7 +74,7 @@ test('an expired link is renewed, and an unknown address registers', async () =>
   expect(mailedTo()).toEqual(['kit@rowegas.example']);
 });
 
-test('started on a dead line without an access token, the app opens once the line is better', async () => {
+test('started on a dead connection without an access token, the app opens once that is better', async () => {
   const { page } = await openApp();
   const homeTab = page.getByTestId('tab-home');
   await homeTab.waitFor();

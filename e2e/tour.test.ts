@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { useApp, type App } from './app';
-import { pollEvents } from './events';
+import { pollEvents, useApp, type App } from './app';
 
 const openApp = useApp();
 const flags = { devTools: true, showRecords2: true, showPrivateInvoices: true };

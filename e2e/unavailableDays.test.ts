@@ -19,7 +19,7 @@ const storedFrom = ({ gateway }: App, day: string) =>
     .flatMap(({ unavailableDates }) => unavailableDates)
     .filter(({ startDate }) => startDate === day).length;
 
-test('days off are saved once, although the line broke, and the calendar shows them at once', async () => {
+test('days off are saved once, although the connection broke, and the calendar shows them at once', async () => {
   const app = await openApp();
   const { page, gateway, press, answer } = app;
   await page.getByTestId('tab-calendar').click();

@@ -98,7 +98,7 @@ test('a refused operation leaves the others of its batch alone', async () => {
   expect((await ask(saveBank, accessToken)).errors).toBeUndefined();
 });
 
-test('a failing line hits the whole request', async () => {
+test('a failing connection hits the whole request', async () => {
   const { accessToken } = await signIn(gateway);
   gateway.refuse('TradespersonDetails', { status: 503, times: 1 });
   expect((await post([details, saveBank], accessToken)).status).toBe(503);

@@ -1,4 +1,4 @@
-import type * as schema from '@/api/generated/types';
+import type * as schema from '@/api/types';
 import { createWork, type Volume } from './sample/work';
 import { createAccountStore } from './subjects/accountStore';
 

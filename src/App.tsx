@@ -4,7 +4,7 @@ import { ConfigurationProvider } from '@/core/configuration';
 import { ApolloProvider } from '@/core/data/ApolloProvider';
 import { EventRegisterProvider } from '@/core/events';
 import { NotificationProvider } from '@/core/NotificationProvider';
-import { AppVersionCheckProvider } from '@/core/version/AppVersionCheckProvider';
+import { AppVersionCheckProvider } from '@/core/version/newVersion';
 import { hideSplash } from '@/device/splash';
 import { RootNavigationContainer } from '@/navigation/RootNavigationContainer';
 import { RootNavigator } from '@/navigation/RootNavigator';

@@ -77,7 +77,7 @@ function readBundle() {
   return { file, code: readFileSync(file, 'utf8') };
 }
 
-/** Follows the inner ways of React Native, Expo and Worklets: an upgrade may want a line or two. */
+/** Follows the inner ways of React Native, Expo and Worklets: an upgrade may want a small change here. */
 function startApp({ file, code }: ReturnType<typeof readBundle>, { url, loginLink }: Gateway) {
   const screen = createScreen();
   const questions: Question[] = [];

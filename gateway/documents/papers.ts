@@ -72,7 +72,7 @@ export function createPaper(paper: Invoice | Quote, engineer: Engineer, logo?: P
   );
   pdf.space(20);
 
-  writeLines(pdf, paper);
+  writeItems(pdf, paper);
   writeTotals(pdf, paper);
 
   if (paper.additionalComment) {
@@ -86,7 +86,7 @@ export function createPaper(paper: Invoice | Quote, engineer: Engineer, logo?: P
 /** Where the columns of figures end. */
 const COLUMNS = { quantity: 300, amount: 375, tax: 420, price: WIDTH };
 
-function writeLines(pdf: ReturnType<typeof createPdf>, { lineItems }: Invoice | Quote) {
+function writeItems(pdf: ReturnType<typeof createPdf>, { lineItems }: Invoice | Quote) {
   const head = (text: string, x: number) => ({ text, x, right: true, grey: true, size: 9 });
   pdf.row(
     { text: 'Description', grey: true, size: 9 },

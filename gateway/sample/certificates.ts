@@ -14,7 +14,7 @@ const JOB_TYPES: Record<string, string> = {
   gas_warning_notice: 'boiler_service_landlord',
 };
 
-/** One certificate for each line of the table: this month's for a private job, older ones without. */
+/** One certificate for each row of the table: this month's for a private job, older ones without. */
 export function createCertificates(jobs: Job[], random: Random, now: Date): Certificate[] {
   const done = jobs.filter(({ partner, completedAt }) => partner.slug === 'private' && completedAt);
 

@@ -47,7 +47,7 @@ export function createPrivateInvoice(job: Job, random: Random, quote?: Quote): I
     sentAt: isSent ? createdAt : null,
     paidAt: isPaid ? createdAt : null,
     lineItems: quote
-      ? quote.lineItems.map((line) => ({ ...line, id: random.id('line') }))
+      ? quote.lineItems.map((item) => ({ ...item, id: random.id('line') }))
       : createLineItems(job, random),
     quoteId: quote?.id ?? null,
     additionalComment: random.pick([null, ...texts.comments]),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Job } from '../store';
-import { getInvoiceState } from '../subjects/invoicesState';
+import { getInvoiceState } from '../subjects/invoices';
 import { createWork } from './work';
 
 const at = (day: string) => new Date(`${day}T09:00`);

@@ -5,8 +5,8 @@ import { breakOff } from './http';
 
 /**
  * How to refuse an operation. A `status` is an HTTP answer and hits the whole
- * request, and 0 breaks the line before anything is done; the rest makes a
- * GraphQL error and leaves the batch's other operations alone.
+ * request, and 0 breaks the connection before anything is done; the rest makes
+ * a GraphQL error and leaves the batch's other operations alone.
  */
 export type Refusal = {
   status?: number;

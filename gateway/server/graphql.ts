@@ -29,7 +29,7 @@ export async function answerOperations(
   const number = (received.operations.at(-1)?.request ?? 0) + 1;
 
   await wait(faults.delayOf(names));
-  // Whoever gave up a hanging line never got through.
+  // Whoever gave up a hanging connection never got through.
   if (response.destroyed) return;
   const refusals = names.map(faults.takeRefusal);
   const status = refusals.find((each) => each?.status !== undefined)?.status;

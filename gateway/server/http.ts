@@ -16,8 +16,8 @@ export function sendJson(response: ServerResponse, value: unknown, status = 200)
 }
 
 /**
- * Ends the line without an answer. A browser would send the request again by
- * itself if it got nothing at all, so it gets headers that nobody can read.
+ * Ends the connection without an answer. A browser would send the request again
+ * by itself if it got nothing at all, so it gets headers that nobody can read.
  */
 export function breakOff({ socket }: ServerResponse) {
   const lengths = 'content-length: 1\r\ncontent-length: 2\r\n';

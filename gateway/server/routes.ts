@@ -3,7 +3,6 @@ import { createDocument } from '../documents/documents';
 import { findSignedIn } from '../subjects/session';
 import { findAddresses } from './addresses';
 import type { Controls } from './controls';
-import { deployments } from './deployments';
 import { answerWithFaults } from './faults';
 import { readForm } from './files';
 import { toFlagConfiguration } from './flags';
@@ -11,11 +10,26 @@ import { answerGes } from './ges';
 import { answerOperations } from './graphql';
 import { readBearer, readBody, sendJson } from './http';
 import { createFrontPage, createPage } from './pages';
-import { readErrorEvents } from './received';
 import { createSite } from './site';
 import type { World } from './world';
 
 type Call = { request: IncomingMessage; response: ServerResponse; url: URL; rest: string[] };
+
+/** Releases of the app that the update service knows, for the list in the developer tools. */
+const RELEASES: [name: string, targets?: string][] = [
+  ['Production', '>=1.5.0'],
+  ['Staging', '>=1.5.0'],
+  ['PR-482', '>=1.4.0'],
+  ['PR-517', '>=9.0.0'],
+  ['PR-520'],
+  ['Old', '1.5.0'],
+];
+
+const deployments = RELEASES.map(([name, targets]) => ({
+  name,
+  key: `key-${name.toLowerCase()}`,
+  latest_release: targets ? { target_binary_range: targets } : null,
+}));
 
 /** The services by the first part of their path; everything else belongs to the app. */
 export function createRoutes(world: World, controls: Controls, dir?: string) {
@@ -115,3 +129,12 @@ const redirect = (response: ServerResponse, location: string) =>
 
 const sendPage = (response: ServerResponse, html: string) =>
   response.setHeader('content-type', 'text/html; charset=utf-8').end(html);
+
+/** An envelope is a line about itself, then two lines for each item: its header and its content. */
+function readErrorEvents(envelope: string): Record<string, any>[] {
+  const [, ...lines] = envelope.split('\n');
+  return lines.flatMap((line, index) => {
+    const isHeader = index % 2 === 0 && line !== '';
+    return isHeader && JSON.parse(line).type === 'event' ? [JSON.parse(lines[index + 1])] : [];
+  });
+}

@@ -1,10 +1,11 @@
 import { createStore, type Store } from '../store';
 import type { Context } from '../subjects/context';
-import { createClock } from './clock';
 import { createFaults } from './faults';
 import { createFileStore } from './files';
 import { defaultFlags } from './flags';
-import { createReceived } from './received';
+
+// Days and slots are those of the UK, whatever the machine's own zone.
+process.env.TZ = 'Europe/London';
 
 export type WorldOptions = {
   /** Where the app runs, for the links in mails. */
@@ -80,5 +81,37 @@ export function createContext(world: World, baseUrl: string, userId?: string): C
     deleteFiles: world.files.remove,
     pdfUrl: (kind, id) => url(`/pdf/${userId}/${kind}/${id}`),
     openPdfUrl: (kind, id) => url(`/pdf/${userId}/${kind}/${id}.pdf`),
+  };
+}
+
+/** The gateway's time: the real one, or one that goes on from a moment that a test has set. */
+function createClock(day?: string) {
+  let ahead = 0;
+  const clock = {
+    now: () => new Date(Date.now() + ahead),
+    /** "2026-03-14" is that day at nine in the morning. Without a day the real time is back. */
+    setDay(day?: string) {
+      const moment = day?.length === 10 ? `${day}T09:00:00` : day;
+      ahead = moment ? new Date(moment).getTime() - Date.now() : 0;
+    },
+  };
+  clock.setDay(day);
+  return clock;
+}
+
+/** What the app has sent, for tests to read. */
+function createReceived() {
+  return {
+    /** In the order of their arrival; a batch's operations share their `request`. */
+    operations: [] as {
+      request: number;
+      name: string;
+      variables: Record<string, any>;
+      errors: string[];
+    }[],
+    /** Events of the error reporter. */
+    errors: [] as Record<string, any>[],
+    /** Calls of the analytics client: tracked events, screens, identifications. */
+    analytics: [] as Record<string, any>[],
   };
 }

@@ -7,10 +7,9 @@ import type {
   MutationUpdateUnavailableDatesArgs,
   TradespersonAvailabilitiesArgs,
   TradespersonPartnerUnavailableDatesArgs,
-} from '@/api/generated/types';
+} from '@/api/types';
 import type { DatedSlot, Partner, Store, WeeklySlot } from '../store';
-import { closeDays, slotsBetween, toDatedSlot, toDay } from './availabilitySlots';
-import { toCalendarDay } from './calendarDay';
+import { closeDays, slotsBetween, toCalendarDay, toDatedSlot, toDay } from './availabilitySlots';
 import { findById, refusal, type Context, type Subject } from './context';
 import { agrees } from './lists';
 

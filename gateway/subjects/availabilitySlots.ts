@@ -1,12 +1,12 @@
 import { addDays, format, parseISO } from 'date-fns';
-import type { DatedSlot, WeeklySlot, Work } from '../store';
+import type { DatedSlot, Store, WeeklySlot, Work } from '../store';
 
 type Slots = Pick<Work, 'weeklySlots' | 'datedSlots'>;
 
 export const toDay = (date: Date) => format(date, 'yyyy-MM-dd');
 
 /** The slots of a day: the week's, except where the day has one of its own. */
-export const slotsOn = (day: string, { weeklySlots, datedSlots }: Slots) =>
+const slotsOn = (day: string, { weeklySlots, datedSlots }: Slots) =>
   weeklySlots
     .filter(({ weekday }) => weekday === format(parseISO(day), 'EEEE').toUpperCase())
     .map((slot) => datedSlots.find(({ id }) => id === toDatedId(slot, day)) ?? slot);
@@ -51,3 +51,12 @@ export function closeDays(slots: Slots, days: Days) {
     }
   }
 }
+
+export const toCalendarDay = (day: string, store: Store) => ({
+  id: `day-${day}`,
+  date: day,
+  availability: slotsOn(day, store),
+  appointments: store.jobs.filter(
+    ({ appointment: { windowStart } }) => windowStart && toDay(new Date(windowStart)) === day,
+  ),
+});

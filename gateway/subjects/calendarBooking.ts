@@ -2,10 +2,9 @@ import { addDays } from 'date-fns';
 import type {
   MutationScheduleAppointmentArgs,
   MutationSetAppointmentsForAutobookingArgs,
-} from '@/api/generated/types';
+} from '@/api/types';
 import type { Job, Store } from '../store';
-import { slotsBetween, toDay } from './availabilitySlots';
-import { toCalendarDay } from './calendarDay';
+import { slotsBetween, toCalendarDay, toDay } from './availabilitySlots';
 import { refusal, type Context, type Subject } from './context';
 import { isBooked } from './jobsFilter';
 import { learn } from './skills';

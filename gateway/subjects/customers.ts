@@ -7,7 +7,7 @@ import type {
   MutationDeleteCustomerArgs,
   MutationUpdateCustomerArgs,
   PhoneNumberInput,
-} from '@/api/generated/types';
+} from '@/api/types';
 import type { Address, Contact, Customer, Store } from '../store';
 import { findById, refusal, type Subject } from './context';
 

@@ -1,18 +1,53 @@
 import { randomUUID } from 'node:crypto';
 import type {
+  InvoiceFilter,
   MutationCreateInvoiceArgs,
   MutationEmailInvoicesArgs,
   MutationUpdateInvoiceArgs,
   TradespersonInvoicesArgs,
   TradespersonInvoicesV2Args,
-} from '@/api/generated/types';
+} from '@/api/types';
 import type { Invoice } from '../store';
+import { toDay } from './availabilitySlots';
 import { findById, refusal, signedIn, type Context, type Subject } from './context';
 import { isEmailAddress } from './customers';
-import { filterInvoices, getInvoiceState } from './invoicesState';
-import { sortBy, toConnection, toNumberedPage } from './lists';
-import { blankInvoice, countOn, getPostcode, getTotal, hasDiscount, readPaper } from './papers';
+import { agrees, sortBy, toConnection, toNumberedPage } from './lists';
+import {
+  blankInvoice,
+  concerns,
+  countOn,
+  getPostcode,
+  getTotal,
+  hasDiscount,
+  readPaper,
+} from './papers';
 import { learn } from './skills';
+
+export type InvoiceState = 'unsent' | 'unpaid' | 'overdue' | 'paid' | 'pending' | 'disputed';
+
+/** An invoice is in one state only, so that the counts of all states add up to all invoices. */
+export function getInvoiceState(
+  { partner, paidAt, sentAt, disputedAt, dueDate }: Invoice,
+  now: Date,
+): InvoiceState {
+  if (paidAt) return 'paid';
+  if (partner.slug !== 'private') return disputedAt ? 'disputed' : 'pending';
+  if (!sentAt) return 'unsent';
+  return dueDate < toDay(now) ? 'overdue' : 'unpaid';
+}
+
+const filterInvoices = (invoices: Invoice[], filter: InvoiceFilter | null | undefined, now: Date) =>
+  invoices.filter((invoice) => {
+    const state = getInvoiceState(invoice, now);
+    return (
+      !filter ||
+      ((['paid', 'disputed', 'unpaid', 'overdue', 'unsent'] as const).every((name) =>
+        agrees(filter[name], state === name),
+      ) &&
+        agrees(filter.partnerId, invoice.partner.partnerId) &&
+        concerns(invoice, filter, invoice.invoiceNumber, invoice.jobReferenceId))
+    );
+  });
 
 type Id = { id: string };
 
@@ -56,7 +91,7 @@ export default {
     jobId: ({ job }: Invoice) => job?.id,
     partnerId: ({ partner }: Invoice) => partner.partnerId,
     isPrivateInvoice: ({ partner }: Invoice) => partner.slug === 'private',
-    // The app sends 0: the amount follows from the lines.
+    // The app sends 0: the amount follows from the items.
     amount: getTotal,
     total: getTotal,
     hasDiscount,

@@ -41,14 +41,14 @@ export function chargeJob({ id, type, jobSheet, rateCard }: Job): LineItem[] {
     rates.find((each) => each?.type === rateType) ??
     rates.find((each) => each?.id === rateCard!.invoicingRateId)!;
 
-  const hours = sum((costs?.labour ?? []).map((line) => line.hours));
+  const hours = sum((costs?.labour ?? []).map((work) => work.hours));
   const labour = rate.unit === 'job' ? rate.amount : hours * rate.amount;
   const parts = sum((costs?.parts ?? []).map((part) => part.cost)) * (1 + partMarkup.rate / 100);
-  const lines = [
+  const items = [
     { description: type.name.replaceAll('_', ' '), amount: labour },
     ...(parts ? [{ description: 'parts', amount: parts }] : []),
   ];
-  return lines.map(({ description, amount }, index) => ({
+  return items.map(({ description, amount }, index) => ({
     id: `line-${id}-${index}`,
     description: description[0].toUpperCase() + description.slice(1),
     amount: roundNumberTo2DP(amount),

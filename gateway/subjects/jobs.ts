@@ -3,7 +3,7 @@ import type {
   QueryJobHistoryArgs,
   TradespersonJobsArgs,
   TradespersonPaginatedJobsArgs,
-} from '@/api/generated/types';
+} from '@/api/types';
 import type { Job } from '../store';
 import type { Subject } from './context';
 import { filterJobs } from './jobsFilter';

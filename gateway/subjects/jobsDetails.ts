@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { JobDetailsInput, MutationSetJobDetailsArgs } from '@/api/generated/types';
+import type { JobDetailsInput, MutationSetJobDetailsArgs } from '@/api/types';
 import type { Job, Store } from '../store';
 import { findById, refusal, type Context } from './context';
 import { changeContact, createCustomer, findAddress, findContact, toAddress } from './customers';

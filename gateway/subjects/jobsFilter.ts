@@ -1,5 +1,5 @@
 import { differenceInDays } from 'date-fns';
-import type { JobFilter } from '@/api/generated/types';
+import type { JobFilter } from '@/api/types';
 import type { Job } from '../store';
 import { agrees, containsWords, isBetween } from './lists';
 

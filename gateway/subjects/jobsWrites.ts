@@ -5,7 +5,7 @@ import type {
   MutationSetJobNotesArgs,
   MutationUpdateJobDurationAndStartTimeArgs,
   MutationUpdateJobTypeArgs,
-} from '@/api/generated/types';
+} from '@/api/types';
 import type { Job } from '../store';
 import { findById, type Context, type Subject } from './context';
 import { setJobDetails } from './jobsDetails';

@@ -1,10 +1,9 @@
-import type { MutationSetJobSheetReportArgs } from '@/api/generated/types';
+import type { MutationSetJobSheetReportArgs } from '@/api/types';
 import { jobSheetDefinitions } from '../sample/definitions';
 import type { JobSheet } from '../store';
-import { findById, type Context, type Subject } from './context';
+import { findById, withFileAddresses, type Context, type Subject } from './context';
 import { chargeJob, createPartnerInvoice } from './invoicesPartner';
 import { changeJob } from './jobsWrites';
-import { withFileAddresses } from './reports';
 import { learn } from './skills';
 
 type Id = { id: string };

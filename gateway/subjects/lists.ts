@@ -1,4 +1,4 @@
-import type { PageNumberPaging, Paging } from '@/api/generated/types';
+import type { PageNumberPaging, Paging } from '@/api/types';
 
 /** One page of a list that is read on from a cursor: how many records are behind it. */
 export function toConnection<T>(records: T[], paging?: Paging | null) {

@@ -1,4 +1,4 @@
-import type { TradespersonNotificationsArgs } from '@/api/generated/types';
+import type { TradespersonNotificationsArgs } from '@/api/types';
 import { findById, signedIn, type Subject } from './context';
 import { isBetween, toConnection } from './lists';
 

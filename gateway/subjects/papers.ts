@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { LineItemInput } from '@/api/generated/types';
+import type { LineItemInput } from '@/api/types';
 import { getInvoiceTotals } from '@/core/money';
 import type { Certificate, Invoice, Job, LineItem, Quote, Store } from '../store';
 import { findAddress, findContact } from './customers';
@@ -85,8 +85,8 @@ export function readLinks<Input extends Links>(input: Input, store: Store) {
 }
 
 /**
- * An invoice or quote as the app sends it. A line keeps its id only in its own document:
- * an invoice for a quote gets lines of its own.
+ * An invoice or quote as the app sends it. An item keeps its id only in its own document:
+ * an invoice for a quote gets items of its own.
  */
 export const readPaper = <Input extends Links & { lineItems: LineItemInput[] }>(
   input: Input,
@@ -94,9 +94,9 @@ export const readPaper = <Input extends Links & { lineItems: LineItemInput[] }>(
   known: LineItem[] = [],
 ) => ({
   ...readLinks(input, store),
-  lineItems: input.lineItems.map((line) => ({
-    ...line,
-    id: known.find(({ id }) => id === line.id)?.id ?? randomUUID(),
+  lineItems: input.lineItems.map((item) => ({
+    ...item,
+    id: known.find(({ id }) => id === item.id)?.id ?? randomUUID(),
   })),
 });
 

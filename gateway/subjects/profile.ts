@@ -1,7 +1,6 @@
 import type { Store } from '../store';
 import { acceptedConsent, MARKETING_ID, type Engineer } from './accountStore';
-import { signedIn, type Context, type Subject } from './context';
-import { withFileAddresses } from './reports';
+import { signedIn, withFileAddresses, type Context, type Subject } from './context';
 import { learn } from './skills';
 
 const slot = (name: string, startTime: string, endTime: string) => ({

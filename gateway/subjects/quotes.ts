@@ -5,7 +5,7 @@ import type {
   QuoteFilter,
   TradespersonQuotesArgs,
   TradespersonQuotesV2Args,
-} from '@/api/generated/types';
+} from '@/api/types';
 import type { Quote, Store } from '../store';
 import { findById, type Context, type Subject } from './context';
 import { agrees, sortBy, toConnection, toNumberedPage } from './lists';

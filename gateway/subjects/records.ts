@@ -7,13 +7,12 @@ import type {
   RecordInput,
   TradespersonRecordsArgs,
   TradespersonRecordsV2Args,
-} from '@/api/generated/types';
+} from '@/api/types';
 import { recordDefinitions } from '../sample/definitions';
 import type { Certificate, Store } from '../store';
-import { findById, refusal, type Context, type Subject } from './context';
+import { findById, refusal, withFileAddresses, type Context, type Subject } from './context';
 import { agrees, sortBy, toConnection, toNumberedPage } from './lists';
 import { concerns, getPostcode, readLinks } from './papers';
-import { withFileAddresses } from './reports';
 import { learn } from './skills';
 
 type Id = { id: string };

@@ -2,7 +2,7 @@ import type {
   AttachmentsPdfInput,
   MutationGenerateAttachmentsPdfArgs,
   MutationSendAttachmentsAsEmailArgs,
-} from '@/api/generated/types';
+} from '@/api/types';
 import { findById, refusal, type Context, type Subject } from './context';
 import { findContact } from './customers';
 

@@ -1,4 +1,4 @@
-import type { SkillsTrainerSkillInput } from '@/api/generated/types';
+import type { SkillsTrainerSkillInput } from '@/api/types';
 import { signedIn, type Context, type Subject } from './context';
 
 /** Marks what the engineer has just done for the first time. */

@@ -4,12 +4,12 @@ import type {
   RecordStatsFilter,
   TradespersonCompletedJobsArgs,
   TradespersonJobStatsArgs,
-} from '@/api/generated/types';
+} from '@/api/types';
 import { roundNumberTo2DP } from '@/core/money';
 import type { Certificate, Invoice, Job, Quote } from '../store';
 import { toDay } from './availabilitySlots';
 import type { Subject } from './context';
-import { getInvoiceState, type InvoiceState } from './invoicesState';
+import { getInvoiceState, type InvoiceState } from './invoices';
 import { filterJobs, isBooked } from './jobsFilter';
 import { agrees, isBetween } from './lists';
 import { getTotal } from './papers';

@@ -1,4 +1,4 @@
-import type { MutationDeleteJobSheetAssetsArgs } from '@/api/generated/types';
+import type { MutationDeleteJobSheetAssetsArgs } from '@/api/types';
 import type { Subject } from './context';
 
 type Key = { key: string };

@@ -326,7 +326,7 @@ test.each(['2026-01-14', '2026-07-15'])(
   },
 );
 
-test('an invoice made from a quote has lines and a number of its own', async () => {
+test('an invoice made from a quote has items and a number of its own', async () => {
   const { ask, store } = open();
   const [{ id: quoteId, contact, lineItems }] = store.quotes;
   const next = store.counters.find(({ counterName }) => counterName === 'invoice')!.nextNumber;

@@ -8,3 +8,8 @@ export function doc(own: unknown, ...fragments: DocumentNode[]): any {
   ]);
   return { kind: 'Document', definitions: [...definitions] };
 }
+
+export function operationName(document: DocumentNode) {
+  const [operation] = document.definitions;
+  return operation.kind === 'OperationDefinition' ? operation.name?.value : undefined;
+}

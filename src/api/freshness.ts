@@ -1,7 +1,7 @@
 import { ApolloLink, type DocumentNode } from '@apollo/client';
 import { finalize, tap } from 'rxjs';
 import { now } from '@/device/clock';
-import { operationName } from './operationName';
+import { operationName } from './doc';
 
 const FRESH_MS = 10_000;
 const answeredAt = new Map<string, number>();
@@ -23,7 +23,7 @@ export const freshnessLink = new ApolloLink((operation, forward) => {
   return forward(operation).pipe(finalize(() => answeredAt.clear()));
 });
 
-/** Whether the same was asked and answered a moment ago: on a bad line nobody asks twice. */
+/** Whether the same was asked and answered a moment ago: on a bad connection nobody asks twice. */
 export function isFresh(document: DocumentNode, variables: unknown) {
   const time = answeredAt.get(toKey(operationName(document), variables));
   return time !== undefined && now().getTime() - time < FRESH_MS;

@@ -1,8 +1,7 @@
 import { formatISO } from 'date-fns/formatISO';
 import { now } from '@/device/clock';
-import { contactFactory } from './factories';
-import { phoneNumber } from './factories/people';
-import { day, random } from './factories/random';
+import { day, random } from './factories/factory';
+import { contactFactory, phoneNumber } from './factories/people';
 import type { Resolvers } from './mockServer';
 
 const examplePhoneNumbers = () => [

@@ -1,6 +1,9 @@
-import { NetworkStatus, type DocumentNode, type ErrorLike } from '@apollo/client';
+import { makeVar, NetworkStatus, type DocumentNode, type ErrorLike } from '@apollo/client';
 import { useEffect, useState } from 'react';
 import type { Resolvers } from './mockServer';
+
+/** The queries, by name, that are answered from sample data while the product tour runs. */
+export const mockQueryStore = makeVar<ReadonlySet<string>>(new Set());
 
 const nothing = async () => {};
 

@@ -6,12 +6,11 @@ import type {
 } from '@apollo/client';
 import { useQuery as useClientQuery, useReactiveVar } from '@apollo/client/react';
 import { useEffect, useMemo, useRef } from 'react';
+import { operationName } from './doc';
 import { isFresh } from './freshness';
-import { mockQueryStore } from './mockQueries';
 import type { Resolvers } from './mockServer';
-import { operationName } from './operationName';
 import { useRegisterQueryForPullToRefresh } from './pullToRefresh';
-import { useGetMockData } from './useGetMockData';
+import { mockQueryStore, useGetMockData } from './useGetMockData';
 
 export type QueryHookOptions<
   Data = any,

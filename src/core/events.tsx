@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { createSafeContext } from './react/context';
-import { useUpdatingRef } from './react/useUpdatingRef';
+import { useUpdatingRef } from './react/hooks';
 
 /** Signals between parts of the app that share no state, with what each carries. */
 type Events = {

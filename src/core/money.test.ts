@@ -36,20 +36,20 @@ test.each([
   expect([formatAsMoney(pounds, '£'), fullyFormatAsMoney(pounds, '£')]).toEqual([plain, full]);
 });
 
-const line = (amount: number, quantity: number, taxPercentage?: number) => ({
+const item = (amount: number, quantity: number, taxPercentage?: number) => ({
   amount,
   quantity,
   taxPercentage,
 });
-const half = [line(100, 1, 20), line(50, 2)];
+const half = [item(100, 1, 20), item(50, 2)];
 
 test.each([
-  ['no lines', [], 'percent', 10, [0, 0, 0, 0]],
+  ['no items', [], 'percent', 10, [0, 0, 0, 0]],
   ['a percentage off', half, 'percent', 10, [200, 20, 18, 198]],
   ['pounds off', half, 'fixed', 30, [200, 30, 17, 187]],
-  ['odd pence', [line(19.99, 3, 20), line(5.5, 1, 5)], 'percent', 15, [65.47, 9.82, 10.43, 66.08]],
-  ['lines that cancel out', [line(10, 1, 20), line(-10, 1, 20)], undefined, 5, [0, 0, 0, 0]],
-  ['more off than there is', [line(100, 1, 20)], 'fixed', 120, [100, 120, -4, -24]],
+  ['odd pence', [item(19.99, 3, 20), item(5.5, 1, 5)], 'percent', 15, [65.47, 9.82, 10.43, 66.08]],
+  ['items that cancel out', [item(10, 1, 20), item(-10, 1, 20)], undefined, 5, [0, 0, 0, 0]],
+  ['more off than there is', [item(100, 1, 20)], 'fixed', 120, [100, 120, -4, -24]],
 ])('totals with %s', (_, items, type, amount, [subTotal, totalDiscount, totalVAT, total]) => {
   expect(getInvoiceTotals(items, type, amount)).toEqual({
     subTotal,

@@ -33,20 +33,22 @@ export const doAnyLineItemsHaveTax = (items: LineItem[]) => items.some((item) =>
 const sum = (amounts: number[]) =>
   roundNumberTo2DP(amounts.reduce((total, amount) => total + amount, 0));
 
-/** The discount lowers every line by its share before tax. */
+/** The discount lowers every item by its share before tax. */
 export function getInvoiceTotals(
   items: LineItem[],
   discountType?: string | null,
   discountAmount?: number | null,
 ) {
-  const lines = items.map((item) => ({ price: item.amount * item.quantity, tax: taxOf(item) }));
-  const subTotal = sum(lines.map(({ price }) => price));
+  const priced = items.map((item) => ({ price: item.amount * item.quantity, tax: taxOf(item) }));
+  const subTotal = sum(priced.map(({ price }) => price));
   const totalDiscount = getDiscount(subTotal, discountType, discountAmount ?? 0);
   const totalVAT =
     subTotal === 0
       ? 0
       : sum(
-          lines.map(({ price, tax }) => ((price - (price / subTotal) * totalDiscount) * tax) / 100),
+          priced.map(
+            ({ price, tax }) => ((price - (price / subTotal) * totalDiscount) * tax) / 100,
+          ),
         );
   const total = roundNumberTo2DP(subTotal - totalDiscount + totalVAT);
   return { subTotal, totalDiscount, totalVAT, total };

@@ -4,7 +4,7 @@ import { makeVar } from '@apollo/client';
 import type { Anchor } from './navigation/anchors';
 import type { Tabs } from './navigation/routes';
 
-export { mockQueryStore } from '@/api/mockQueries';
+export { mockQueryStore } from '@/api/useGetMockData';
 
 /** The forms that wait for a picker's answer. */
 export const anchorStore = makeVar<Anchor[]>([]);
@@ -15,9 +15,6 @@ export const activeTabStore = makeVar<keyof Tabs>('HomeTab');
 export const previousScreenStore = makeVar('');
 
 export const activeRouteName = makeVar('');
-
-/** Shown by a modal's header in place of its own title, where the title follows what is in view. */
-export const reactiveModalTitle = makeVar('');
 
 export const feedbackDevToolsConfigStore = makeVar({
   skipDelay: false,

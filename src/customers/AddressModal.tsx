@@ -1,7 +1,18 @@
-import type { ComponentProps } from 'react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UpdateCustomerDocument } from '@/api/generated/UpdateCustomer';
+import { useWrite } from '@/core/writes/useWrite';
+import { ErrorFallback } from '@/ui/frame/ErrorGuard';
 import { FormModal } from '@/ui/kit/FormModal';
-import { AddressOptions } from './AddressOptions';
-import type { Customer, CustomerAddress } from './useCustomer';
+import { ModalOption, ModalOptionList } from '@/ui/kit/ModalOption';
+import { P } from '@/ui/kit/P';
+import { Spinner } from '@/ui/kit/Spinner';
+import { theme } from '@/ui/theme';
+import { AddressLookupModal } from './AddressLookupModal';
+import { AddressSection } from './AddressSection';
+import { toAddAddressInput } from './customerForm';
+import { findUpdated } from './findSaved';
+import { useCustomer, type Customer, type CustomerAddress } from './useCustomer';
 
 type Props = {
   customerId?: string | null;
@@ -27,7 +38,7 @@ export function AddressModal({
   ...options
 }: Props) {
   const close = () => setIsModalVisible(false);
-  const pick: ComponentProps<typeof AddressOptions>['onPick'] = (address, customer) => {
+  const pick: Props['onAddressPress'] = (address, customer) => {
     onAddressPress(address, customer);
     if (shouldDismissOnAddressPress) close();
   };
@@ -42,3 +53,76 @@ export function AddressModal({
     </FormModal>
   );
 }
+
+type OptionsProps = Pick<Props, 'customerId' | 'showAddAddress' | 'isLoading' | 'testID'> & {
+  onPick: Props['onAddressPress'];
+};
+
+/** The rows of the address sheet. The lookup opens over them and leaves a new address among them. */
+function AddressOptions({
+  customerId,
+  onPick,
+  showAddAddress = false,
+  isLoading = false,
+  testID,
+}: OptionsProps) {
+  const { customer, customerQuery } = useCustomer(customerId);
+  const [isLookingUp, setIsLookingUp] = useState(false);
+  const [save, isSaving] = useWrite(UpdateCustomerDocument, {
+    failure: 'Failed to add address',
+    findMade: findUpdated,
+    onDone: () => setIsLookingUp(false),
+  });
+
+  if (isLoading || customerQuery.loading) {
+    return (
+      <View style={styles.busy}>
+        <Spinner />
+      </View>
+    );
+  }
+  const addresses = customer?.customerAddresses.filter(({ address }) => address) ?? [];
+  return (
+    <ErrorFallback
+      query={customerQuery}
+      fallback={({ refetch }) => (
+        <ModalOptionList>
+          <ModalOption title="Failed to load contact details." icon="repeat" onPress={refetch} />
+        </ModalOptionList>
+      )}
+    >
+      <ModalOptionList testID={testID}>
+        {showAddAddress && customer && (
+          <ModalOption
+            title="Add New Contact Address"
+            icon="plus"
+            onPress={() => setIsLookingUp(true)}
+          />
+        )}
+        {addresses.length === 0 && (
+          <View style={styles.none}>
+            <P color="dark">No address found for this customer</P>
+          </View>
+        )}
+        {addresses.map((each) => (
+          <ModalOption key={each.id} title="address" onPress={() => onPick(each, customer!)}>
+            <AddressSection address={each.address} color="black" />
+          </ModalOption>
+        ))}
+      </ModalOptionList>
+      {isLookingUp && customer && (
+        <AddressLookupModal
+          closeModal={() => setIsLookingUp(false)}
+          setAddress={(found) => save({ input: toAddAddressInput(customer, found) })}
+          isBusy={isSaving}
+        />
+      )}
+    </ErrorFallback>
+  );
+}
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  busy: { marginVertical: space[10] },
+  none: { padding: space[4], backgroundColor: colors.background.white },
+});

@@ -22,3 +22,8 @@ export function AddressSection({ address, color = 'dark', useStrong = true }: Pr
     </Stack>
   );
 }
+
+/** Where a job is. */
+export function AddressCard({ address }: { address?: AddressText | null }) {
+  return address ? <AddressSection address={address} /> : <P color="dark">No address provided</P>;
+}

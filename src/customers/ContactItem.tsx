@@ -8,8 +8,7 @@ import { P, Strong } from '@/ui/kit/P';
 import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { theme } from '@/ui/theme';
 import { getAddressString } from './addresses';
-import type { ListedContact } from './listedContacts';
-import { getLastNameLetter } from './names';
+import { getLastNameLetter, type ListedContact } from './listedContacts';
 
 export type ContactItemProps<Contact extends ListedContact> = {
   contact: Contact;

@@ -7,10 +7,12 @@ import {
   isAnythingFilled,
   replaceLines,
   setContactField,
+  toAddAddressInput,
+  toCreateCustomerInput,
   toCustomerForm,
+  toUpdateCustomerInput,
   validateEntries,
 } from './customerForm';
-import { toAddAddressInput, toCreateCustomerInput, toUpdateCustomerInput } from './customerInput';
 
 const number = (id: string, label: string, phoneNumber: string) => ({ id, label, phoneNumber });
 

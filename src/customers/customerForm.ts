@@ -1,4 +1,10 @@
-import type { AddressInput, CustomerQueryFragment, PhoneNumberInput } from '@/api/types';
+import type {
+  AddressInput,
+  CreateCustomerInput,
+  CustomerQueryFragment,
+  PhoneNumberInput,
+  UpdateCustomerInput,
+} from '@/api/types';
 import { isValidEmail, isValidPhoneNumber, isValidPostcode } from '@/ui/kit/validation';
 
 /** What the customer form holds; a field is absent until it was loaded or touched. */
@@ -16,7 +22,7 @@ export type CustomerForm = { contact: ContactFormData; addresses: AddressFormDat
 export const emptyCustomerForm: CustomerForm = { contact: {}, addresses: [{}] };
 
 /** The form has room for one mobile and one landline number; further ones stay on the customer. */
-export function splitPhoneNumbers({ contact: { phoneNumberList } }: CustomerQueryFragment) {
+function splitPhoneNumbers({ contact: { phoneNumberList } }: CustomerQueryFragment) {
   const mobile = phoneNumberList.find(({ label }) => label === 'mobile');
   const landline = phoneNumberList.find(({ label }) => label === 'landline');
   const others = phoneNumberList.filter((entry) => entry !== mobile && entry !== landline);
@@ -106,3 +112,59 @@ export function validateEntries({ contact, addresses }: CustomerForm) {
     '';
   return { isValid: !message, message };
 }
+
+export function toCreateCustomerInput(form: CustomerForm): CreateCustomerInput {
+  const { mobile, landline } = form.contact;
+  return {
+    ...toSharedInput(form),
+    phoneNumbers: filterOutEmptyNumbers([mobile, landline]),
+    originalSource: 'manual',
+  };
+}
+
+export function toUpdateCustomerInput(
+  form: CustomerForm,
+  customer: CustomerQueryFragment,
+): UpdateCustomerInput {
+  const { mobile, landline } = form.contact;
+  const { others } = splitPhoneNumbers(customer);
+  return {
+    ...toSharedInput(form),
+    customerId: customer.id,
+    contactId: customer.contact.id,
+    phoneNumbers: filterOutEmptyNumbers([mobile, landline, ...others]),
+  };
+}
+
+/** Adds one address to a customer and leaves everything else as it is. */
+export function toAddAddressInput(
+  customer: CustomerQueryFragment,
+  address: AddressFormData,
+): UpdateCustomerInput {
+  const saved = customer.customerAddresses.map(
+    ({ address: { id, line1, line2, town, postcode } }) => ({ id, line1, line2, town, postcode }),
+  );
+  return {
+    customerId: customer.id,
+    contactId: customer.contact.id,
+    fullName: customer.contact.fullName,
+    addresses: [...saved, address],
+  };
+}
+
+/** Texts that were never touched are left out, not sent as empty. */
+function toSharedInput({ contact, addresses }: CustomerForm) {
+  const { mobile: _mobile, landline: _landline, fullName = '', ...texts } = contact;
+  return { ...texts, fullName, addresses: filterOutEmptyAddresses(addresses) };
+}
+
+/** A saved address whose lines were all cleared still has its id, and is sent. */
+const filterOutEmptyAddresses = (addresses: AddressFormData[]) =>
+  addresses.filter((address) => Object.values(address).some(Boolean));
+
+const filterOutEmptyNumbers = (entries: (PhoneNumberInput | undefined)[]) =>
+  entries.flatMap((entry) =>
+    entry?.phoneNumber
+      ? [{ id: entry.id, label: entry.label, phoneNumber: entry.phoneNumber }]
+      : [],
+  );

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { findAddresses } from './findAddresses';
 
-test('a search on a line that hangs ends, too', async () => {
+test('a search whose connection hangs ends, too', async () => {
   vi.useFakeTimers();
   vi.stubGlobal('fetch', (_address: string, { signal }: RequestInit) => {
     return new Promise((_, reject) =>

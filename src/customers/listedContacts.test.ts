@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { getInitials } from '@/core/initials';
-import { filterContacts, withLetterHeadings } from './listedContacts';
-import { sortByLastName } from './names';
+import { filterContacts, sortByLastName, withLetterHeadings } from './listedContacts';
 
 const list = (...names: string[]) =>
   withLetterHeadings(

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAuth } from '@/core/session/AuthProvider';
-import { useDebounce } from '@/core/time/useDebounce';
+import { useDebounce } from '@/core/time/useTimers';
 import { findAddresses, type LookupItem } from './findAddresses';
 
 /** A group of addresses that the search is narrowed to. */

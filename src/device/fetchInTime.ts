@@ -1,4 +1,4 @@
-/** A line that hangs counts as cut: rather "try again" than a spinner without end. */
+/** A connection that hangs counts as lost: rather "try again" than a spinner without end. */
 const GIVE_UP_AFTER_MS = 20_000;
 
 export const fetchInTime = (

@@ -1,8 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { JobCardDetailsDocument } from '@/api/generated/JobCardDetails';
-import { refetchActive } from '@/core/data/cache';
-import { fetchNow } from '@/core/data/fetchNow';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
+import { fetchNow, refetchActive } from '@/core/data/refetch';
 import type { JobPick } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';

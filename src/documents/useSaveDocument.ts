@@ -1,9 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
-import { fetchNow } from '@/core/data/fetchNow';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
+import { fetchNow } from '@/core/data/refetch';
 import type { FormDraft } from '@/core/drafts/useDraft';
 import { useSettle } from '@/core/drafts/useSettle';
-import { triggerFeedbackRequest } from '@/core/feedback/writes';
+import { triggerFeedbackRequest } from '@/core/feedback/requests';
 import { mainToasts } from '@/core/toast';
 import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { useTellFailure } from '@/core/writes/useTellFailure';

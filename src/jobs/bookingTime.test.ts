@@ -64,8 +64,8 @@ test.each([
   ['Booked', { shouldShowTime: false, ...start }, 'Booked, at 09:30'],
   ['Booked', { shouldShowStatusName: false, shouldShowDate: true }, 'Tue 4 Jun, Morning'],
   ['Booking', { fulfillmentWindow: null }, 'Booking'],
-] as const)('the status line of a card: %s %j is "%s"', (jobStatus, line, text) => {
-  expect(getStatusLabel({ dailySlotShape, ...morning, jobStatus, ...line })).toBe(text);
+] as const)('the status on a card: %s %j is "%s"', (jobStatus, booking, text) => {
+  expect(getStatusLabel({ dailySlotShape, ...morning, jobStatus, ...booking })).toBe(text);
 });
 
 test('the brand card shows the day of a booked job', () => {

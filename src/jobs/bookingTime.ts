@@ -102,14 +102,14 @@ export function formatBookingDateTime(surface: keyof typeof STYLES, booking: Boo
   return style.join?.(date, time, Boolean(startTime)) ?? `${date}, ${time}`;
 }
 
-type StatusLine = Booking & { jobStatus: JobStatus; shouldShowStatusName?: boolean };
+type BookingStatus = Booking & { jobStatus: JobStatus; shouldShowStatusName?: boolean };
 
-/** The status line of a job card: "Booked, Morning". */
-export function getStatusLabel(line: StatusLine, surface: 'card' | 'olderCard' = 'card') {
-  const { jobStatus, shouldShowStatusName = true, shouldShowDate = false } = line;
+/** The status on a job card: "Booked, Morning". */
+export function getStatusLabel(status: BookingStatus, surface: 'card' | 'olderCard' = 'card') {
+  const { jobStatus, shouldShowStatusName = true, shouldShowDate = false } = status;
   if (jobStatus !== 'Booked' && jobStatus !== 'Booking') return jobStatus;
 
-  const time = formatBookingDateTime(surface, { ...line, shouldShowDate });
+  const time = formatBookingDateTime(surface, { ...status, shouldShowDate });
   return [shouldShowStatusName && jobStatus, time].filter(Boolean).join(', ');
 }
 

@@ -1,7 +1,7 @@
 import { getAddressString, getTwoLineAddress } from '@/customers/addresses';
 import { getCostsPreApprovalLabel } from './costsPreApproval';
 import type { AppointmentRecord, JobRecord } from './job';
-import { getBookedBy, getJobLabel } from './labels';
+import { checkTags, findTag, getBookedBy, getJobLabel, getJobReferenceId } from './labels';
 import { getJobPrimaryContact, getContactFullName } from './primaryContact';
 import {
   categoryIsIn,
@@ -13,7 +13,6 @@ import {
   isRecall,
   LATE_AUTOBOOK_DAYS,
 } from './rules';
-import { checkTags, findTag, getJobReferenceId } from './tags';
 
 export type JobView<Job extends JobRecord = JobRecord> = ReturnType<typeof jobView<Job>>;
 

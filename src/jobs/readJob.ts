@@ -1,7 +1,9 @@
+import { useAppState } from '@/core/appState/useAppState';
 import { now } from '@/device/clock';
 import { errorReporter } from '@/device/errorReporter';
 import type { AppointmentRecord, JobRecord } from './job';
-import { jobView } from './jobView';
+import { jobView, type JobView } from './jobView';
+import { getJobStatus } from './rules';
 
 type Answer<Job> = { job?: Job | null; appointment?: AppointmentRecord | null };
 
@@ -18,4 +20,11 @@ export function readJob<Job extends JobRecord>(
   const view = jobView(job, appointment, now(), surface);
   if (view.contactProblem) errorReporter.captureException(view.contactProblem);
   return view;
+}
+
+/** Tells how a job stands at this moment: its time may have passed while the phone was in a pocket. */
+export function useJobStatus() {
+  // Draws again when the app comes back to the front.
+  useAppState();
+  return (view: JobView) => getJobStatus(view, view.fulfillmentWindow?.endDateTime, now());
 }

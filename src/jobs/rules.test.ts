@@ -3,6 +3,7 @@ import type { AppointmentRecord, JobContact } from './job';
 import {
   getActionListConfigJobs,
   getAutobookDaysColor,
+  getCardColors,
   getJobCategory,
   getJobStatus,
   getJobStatusColor,
@@ -75,4 +76,40 @@ test.each<[JobCategory, string | undefined, string[]]>([
   ['Unbooked Callouts', '07400 123456', ['Book', 'Decline']],
 ])('a %s job whose contact has the number %s allows %j', (category, phoneNumber, actions) => {
   expect(getActionListConfigJobs(category, contact(phoneNumber))).toEqual(actions);
+});
+
+describe('colours of a card', () => {
+  const service = { isCallout: false, isBooked: false, isLateInAutobook: false };
+  const callout = { ...service, isCallout: true };
+  const late = { isLateInAutobook: true };
+
+  test.each([
+    ['a service job', service, 'Unbooked', {}],
+    [
+      'a callout that nobody has booked',
+      callout,
+      'Unbooked',
+      { border: 'warning', actions: 'warning' },
+    ],
+    ['the callout while it is being booked', callout, 'Booking', {}],
+    ['a booked callout', { ...callout, isBooked: true }, 'Booked', {}],
+    [
+      'weeks in autobook',
+      { ...service, ...late },
+      'In Autobook 28 days',
+      { border: 'error', actions: 'error' },
+    ],
+    [
+      'a callout, weeks in autobook',
+      { ...callout, ...late },
+      'In Autobook 28 days',
+      { border: 'error', actions: 'warning' },
+    ],
+  ] as const)('%s', (_case, view, status, colors) => {
+    expect(getCardColors(view, status)).toEqual({
+      border: undefined,
+      actions: undefined,
+      ...colors,
+    });
+  });
 });

@@ -129,3 +129,15 @@ export const isCallout = (job: Pick<JobRecord, 'isPrivateJob' | 'type'>) =>
 
 export const isRecall = (job: Pick<JobRecord, 'type'>) =>
   Boolean(job.type?.name?.toLowerCase().includes('recall'));
+
+type Look = { isCallout: boolean; isBooked: boolean; isLateInAutobook: boolean };
+
+/** What presses for time stands out: callouts that nobody has booked, jobs that autobooking can't place. */
+export function getCardColors({ isCallout, isBooked, isLateInAutobook }: Look, status: JobStatus) {
+  const isLate = isLateInAutobook && status.includes('Autobook');
+  const isUrgent = isCallout && !isBooked && status !== 'Booking';
+  return {
+    border: isLate ? 'error' : isCallout && status === 'Unbooked' ? 'warning' : undefined,
+    actions: isUrgent ? 'warning' : isLateInAutobook ? 'error' : undefined,
+  } as const;
+}

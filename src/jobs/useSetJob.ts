@@ -8,9 +8,9 @@ import {
   type SetJobDetails,
   type SetJobDetailsVariables,
 } from '@/api/types';
-import { fetchNow } from '@/core/data/fetchNow';
 import type { Added } from '@/core/data/lists';
-import { readPartners } from '@/core/partners/readPartners';
+import { fetchNow } from '@/core/data/refetch';
+import { readPartners } from '@/core/partners/partnerRules';
 import { EmptyAnswerError, isUnanswered, type Before } from '@/core/writes/sendOnce';
 import { useWrite } from '@/core/writes/useWrite';
 

@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 import { useFlag } from '@/core/flags/flags';
 import type { TabRoutes, Tabs } from '@/core/navigation/routes';
-import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
+import { useCanDoPrivateJobs } from '@/core/session/AuthProvider';
 import { PlusButton } from '@/screens/addNew/PlusButton';
 import { NotificationsTab } from '@/screens/notifications/NotificationsTab';
 import { useUnreadNotifications } from '@/screens/notifications/useUnreadNotifications';
@@ -16,7 +16,7 @@ import { hasNotch, TAB_BAR_HEIGHT } from '@/ui/frame/tabBarHeight';
 import { Icon } from '@/ui/kit/Icon';
 import { theme, type IconName } from '@/ui/theme';
 import { menuFirstRouter } from './routers';
-import { screensOf } from './screensOf';
+import { screensOf } from './screen';
 import { tabTable } from './table';
 
 // Phones do so by themselves. In a browser, keyboards and readers would still reach a covered tab.

@@ -1,10 +1,20 @@
-import { createDrawerNavigator, getDrawerStatusFromState } from '@react-navigation/drawer';
-import { useKeepPassedSteps } from '@/screens/flows/useKeepPassedSteps';
+import {
+  createDrawerNavigator,
+  getDrawerStatusFromState,
+  useDrawerStatus,
+} from '@react-navigation/drawer';
+import { useEffect, useState } from 'react';
+import { Linking, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isMenuLink } from '@/core/navigation/linkTable';
+import { useUpdatingRef } from '@/core/react/hooks';
+import { useTimeout } from '@/core/time/useTimers';
+import { useKeepPassedSteps } from '@/screens/flows/FirstSteps';
+import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
 import { OwnToaster } from '@/ui/Toaster';
 import { BottomTabNavigator } from './BottomTabNavigator';
-import { DrawerPanel } from './DrawerPanel';
-import { UnderMenu } from './menuFocus';
+import { UnderMenu, useMenuFocus } from './menuFocus';
+import { useEntryScreens, useMoreScreens } from './table';
 
 const Drawer = createDrawerNavigator();
 
@@ -32,3 +42,53 @@ export function DrawerNavigator() {
     </Drawer.Navigator>
   );
 }
+
+/** The day's work comes first. With the menu, every other screen's code is there before it is asked for. */
+const BUILT_AFTER_MS = 3000;
+
+/** The place of the settings menu, which only an open drawer shows to screen readers and keyboards. */
+function DrawerPanel({ open }: { open(): void }) {
+  const isOpen = useDrawerStatus() === 'open';
+  const [isBuilt, setIsBuilt] = useState(false);
+  if (isOpen && !isBuilt) setIsBuilt(true);
+  useTimeout(() => setIsBuilt(true), BUILT_AFTER_MS);
+  useOpenByLink(open);
+
+  return (
+    <View
+      ref={useMenuFocus(isOpen)}
+      tabIndex={-1}
+      role="navigation"
+      aria-label="Settings"
+      aria-hidden={!isOpen}
+      style={[styles.panel, !isOpen && styles.closed]}
+    >
+      {isBuilt && <Menu isOpen={isOpen} />}
+    </View>
+  );
+}
+
+function Menu({ isOpen }: { isOpen: boolean }) {
+  const Content = useMoreScreens()?.CustomDrawerContent;
+  // Whoever logs out without a connection still gets to the sign-in page.
+  useEntryScreens();
+  return Content ? <Content isOpen={isOpen} /> : <Spinner fill />;
+}
+
+function useOpenByLink(open: () => void) {
+  const latest = useUpdatingRef(open);
+  useEffect(() => {
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      if (isMenuLink(url)) latest.current();
+    });
+    return () => subscription.remove();
+  }, [latest]);
+}
+
+const SLIDE = '0.3s';
+const isWeb = Platform.OS === 'web';
+const styles = StyleSheet.create({
+  panel: { flex: 1 },
+  // In a browser, what is only out of sight can still be tabbed to.
+  closed: isWeb ? ({ visibility: 'hidden', transition: `visibility ${SLIDE}` } as ViewStyle) : {},
+});

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, type ReactElement } from 'react';
-import { Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { env } from '@/core/env';
 import {
@@ -23,11 +23,11 @@ import {
 } from '@/core/navigation/linkTable';
 import { navigationRef } from '@/core/navigation/ref';
 import type { RootRoutes } from '@/core/navigation/routes';
-import { useLinkingSideEffects } from '@/core/navigation/useLinkingSideEffects';
 import { useNavigationAnalytics } from '@/core/navigation/useNavigationAnalytics';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/hooks';
 import { useIdentifyUser } from '@/core/services/identity';
 import { useAuth } from '@/core/session/AuthProvider';
+import { useCancelImpersonation } from '@/core/session/impersonation';
 import { launchLink } from '@/device/launchLink';
 import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
@@ -88,6 +88,19 @@ export function RootNavigationContainer({ children }: { children(start: Start): 
       {children(start)}
     </NavigationContainer>
   );
+}
+
+/** Links that do something instead of opening a screen. */
+function useLinkingSideEffects() {
+  const [restoreTPAccess] = useCancelImpersonation();
+  const restore = useUpdatingRef(restoreTPAccess);
+
+  useEffect(() => {
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      if (url.endsWith('/actions/cancel-impersonation')) void restore.current();
+    });
+    return () => subscription.remove();
+  }, [restore]);
 }
 
 /** Who starts inside has followed the launch link as soon as the gateway still knows them. */

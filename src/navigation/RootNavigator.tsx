@@ -1,17 +1,18 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useFlag } from '@/core/flags/flags';
-import type { RootRoutes } from '@/core/navigation/routes';
+import type { EntryRoutes, FlowRoutes, RootRoutes } from '@/core/navigation/routes';
 import { useAuth } from '@/core/session/AuthProvider';
 import { TrainTracksFlow } from '@/core/tracks/TrainTracksFlow';
+import { FirstSteps } from '@/screens/flows/FirstSteps';
 import { DrawerNavigator } from './DrawerNavigator';
-import { EntryPointNavigator } from './EntryPointNavigator';
-import { FlowsNavigator } from './FlowsNavigator';
 import { anchoredRouter } from './routers';
-import { screensOf } from './screensOf';
-import { developerTable, modalTable } from './table';
+import { screensOf } from './screen';
+import { developerTable, entryTable, flowTable, modalTable } from './table';
 import type { Start } from './useStart';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
+const EntryStack = createNativeStackNavigator<EntryRoutes>();
+const FlowStack = createNativeStackNavigator<FlowRoutes>();
 
 /** Signed out, only the entry exists; signed in, the tabs and everything that opens above them. */
 export function RootNavigator({ start }: { start: Start }) {
@@ -42,4 +43,20 @@ const FlowsAboveTabs = () => (
   <TrainTracksFlow trainTracks={[]}>
     <FlowsNavigator />
   </TrainTracksFlow>
+);
+
+/** Signing in and the first steps. */
+const EntryPointNavigator = () => (
+  <FirstSteps>
+    <EntryStack.Navigator screenOptions={{ headerShown: false }}>
+      {screensOf(EntryStack, entryTable)}
+      <EntryStack.Screen name="OnboardingFlow" component={FlowsNavigator} />
+    </EntryStack.Navigator>
+  </FirstSteps>
+);
+
+const FlowsNavigator = () => (
+  <FlowStack.Navigator screenOptions={{ headerShown: false }}>
+    {screensOf(FlowStack, flowTable)}
+  </FlowStack.Navigator>
 );

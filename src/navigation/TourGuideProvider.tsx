@@ -5,7 +5,7 @@ import { mockQueryStore } from '@/core/stores';
 import { currentTour } from '@/core/tour/tour';
 import { holdBackButton } from '@/device/backButton';
 import { BusyOverlay } from '@/ui/frame/BusyOverlay';
-import { createBundle } from './createBundle';
+import { createBundle } from './screen';
 
 /** With the sample records, so that they are there at once. */
 const useTourGuide = createBundle(async () => {

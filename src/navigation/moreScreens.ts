@@ -1,4 +1,4 @@
-// Every screen but the first ones, in one bundle. A new screen gets a line here and a row in table.ts.
+// Every screen but the first ones, in one bundle. A new screen is named here and gets a row in table.ts.
 export { AutobookSettingsScreen } from '@/screens/autobooking/AutobookSettingsScreen';
 export { AutobookEducationalGenericModal } from '@/screens/autobooking/explanations/AutobookEducationalGenericModal';
 export { AutobookEducationalModal } from '@/screens/autobooking/explanations/AutobookEducationalModal';
@@ -25,9 +25,8 @@ export {
 } from '@/screens/autobooking/setup/wizard';
 export { EditAvailabilityScreen } from '@/screens/autobooking/slots/EditAvailabilityScreen';
 export { SlotAvailabilityScreen } from '@/screens/autobooking/slots/SlotAvailabilityScreen';
-export { JobBookingScreen } from '@/screens/calendar/booking/JobBookingScreen';
-export { JobRescheduleScreen } from '@/screens/calendar/booking/JobRescheduleScreen';
-export { EditJobDurationsScreen } from '@/screens/calendar/durations/EditJobDurationsScreen';
+export { JobBookingScreen, JobRescheduleScreen } from '@/screens/calendar/booking/JobBookingScreen';
+export { EditJobDurationsScreen } from '@/screens/calendar/EditJobDurationsScreen';
 export { SelectDateScreen } from '@/screens/calendar/month/SelectDateScreen';
 export { CreateQuoteScreen } from '@/screens/documents/quotes/CreateQuoteScreen';
 export { EditQuoteScreen } from '@/screens/documents/quotes/EditQuoteScreen';

@@ -1,7 +1,6 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
-import { isMenuOpen } from '@/core/navigation/activeTab';
 import { returnToAnchor } from '@/core/navigation/anchors';
-import { navigationRef } from '@/core/navigation/ref';
+import { isMenuOpen, navigationRef } from '@/core/navigation/ref';
 import { anchorStore } from '@/core/stores';
 
 type AnyRouter = Router<NavigationState, NavigationAction>;

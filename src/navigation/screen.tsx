@@ -1,10 +1,41 @@
-import type { ComponentType } from 'react';
+import { useEffect, useState, type ComponentType, type ReactElement } from 'react';
 import type { RouteName } from '@/core/navigation/routes';
 import { ScreenErrorBoundary } from '@/ui/errors/boundaries';
 import { Spinner } from '@/ui/kit/Spinner';
-import { createBundle } from './createBundle';
 
-export type Options = {
+const AGAIN_MS = 3000;
+
+/**
+ * Code that loads when something of it is first drawn: a hook that gives nothing until then. React's own
+ * `lazy` shows what waits in its place for at least 300 ms, even where the code is there at once.
+ */
+export function createBundle<Module>(load: () => Promise<Module>) {
+  let module: Module | undefined;
+
+  return function useBundle(): Module | undefined {
+    const [result, setResult] = useState<{ failure?: unknown }>({});
+    useEffect(() => {
+      const attempt = () =>
+        load().then(
+          (loaded) => {
+            module = loaded;
+            setResult({});
+          },
+          (failure) => {
+            // A browser's bad connection is no failure of the app: the code comes later.
+            if (failure?.name === 'AsyncRequireError') setTimeout(attempt, AGAIN_MS);
+            else setResult({ failure });
+          },
+        );
+      if (!module) void attempt();
+    }, []);
+
+    if (result.failure) throw result.failure;
+    return module;
+  };
+}
+
+type Options = {
   /** A modal rises over the screen below; everything else is pushed. */
   presentation?: 'modal';
   /** Whether a swipe may close the screen: off where a form asks before it is left. */
@@ -15,7 +46,7 @@ export type Options = {
   header?: string;
 };
 
-export type Row = Options & { Screen: ComponentType };
+type Row = Options & { Screen: ComponentType };
 
 export type Table<Routes> = { [Name in keyof Routes & RouteName]: Row };
 
@@ -58,3 +89,21 @@ const wrapWithScreenErrorBoundary = (Screen: ComponentType) =>
       </ScreenErrorBoundary>
     );
   };
+
+type StackOf = { Screen: (props: any) => ReactElement | null };
+
+/** The rows of a table as the screens of a stack. */
+export function screensOf(Stack: StackOf, table: Table<any>): ReactElement[] {
+  return Object.entries<Row>(table).map(([name, row]) => (
+    <Stack.Screen
+      key={name}
+      name={name}
+      component={row.Screen}
+      options={{
+        presentation: row.presentation,
+        gestureEnabled: row.swipe !== 'off',
+        ...(row.header && { headerShown: true, title: row.header }),
+      }}
+    />
+  ));
+}

@@ -8,8 +8,15 @@ import type {
 import { CalendarScreen } from '@/screens/calendar/CalendarScreen';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { InitialScreen } from '@/screens/login/InitialScreen';
-import { entry, more, tool } from './bundles';
-import { firstScreen, screen, type Table } from './screen';
+import { createBundle, firstScreen, screen, screensFrom, type Table } from './screen';
+
+/** Code that two bundles share loads before everything else: so most of the app is one. */
+export const useMoreScreens = createBundle(() => import('./moreScreens'));
+export const useEntryScreens = createBundle(() => import('./entryScreens'));
+
+const more = screensFrom(useMoreScreens);
+const entry = screensFrom(useEntryScreens);
+const tool = screensFrom(createBundle(() => import('./developerScreens')));
 
 const modal = { presentation: 'modal' } as const;
 const held = { swipe: 'off' } as const;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { PartnerSettingsDocument } from '@/api/generated/PartnerSettings';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { useFlagsLoaded } from '@/core/flags/flags';
 import { useAuth } from '@/core/session/AuthProvider';
 import { startOfDay, waitMs } from '@/core/time/dates';
@@ -8,7 +8,7 @@ import { passedSteps } from '@/core/tracks/passedSteps';
 import { now } from '@/device/clock';
 import { FIRST_ROWS, prepareDay } from '@/screens/calendar/day/prepareDay';
 
-/** On a good line the day is drawn once, with its jobs; on a bad one its frame comes first. */
+/** On a good connection the day is drawn once, with its jobs; on a bad one its frame comes first. */
 const HEAD_START_MS = 400;
 
 export type Start = 'EntryPoint' | 'Authenticated';

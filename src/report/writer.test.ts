@@ -4,11 +4,10 @@ import { expect, test } from 'vitest';
 import { JobSheetReportDocument } from '@/api/generated/JobSheetReport';
 import { createInMemoryCache } from '@/core/data/cache';
 import { createLateAnswersLink } from '@/core/data/lateAnswers';
-import { findSubmitted } from './findSubmitted';
 import { setSection, type Report } from './sheet/report';
-import { getReportWriter } from './writer';
+import { findSubmitted, getReportWriter } from './writer';
 
-type Fault = 'refuse' | 'lose request' | 'lose answer' | 'cut line';
+type Fault = 'refuse' | 'lose request' | 'lose answer' | 'cut connection';
 
 /** A gateway with one job sheet, whose next writes go wrong as listed, and a phone that has loaded it. */
 async function open(...faults: (Fault | undefined)[]) {
@@ -23,7 +22,7 @@ async function open(...faults: (Fault | undefined)[]) {
     if (fault === 'refuse') return { data: null, errors: [{ message: 'No' }] };
     if (fault === 'lose request') throw new TypeError('Network request failed');
     if (operationType === 'mutation') gateway.report = JSON.parse(JSON.stringify(variables.report));
-    gateway.isDown = fault === 'cut line';
+    gateway.isDown = fault === 'cut connection';
     if (gateway.isDown || fault === 'lose answer') throw new TypeError('Network request failed');
     const jobSheet =
       variables.id === 's1'
@@ -112,7 +111,7 @@ test('a report that was asked for before a save and comes after it changes nothi
 });
 
 test('when nobody knows whether a save got through, the next one asks first', async () => {
-  const { save, gateway, stored } = await open('cut line');
+  const { save, gateway, stored } = await open('cut connection');
   expect(await save('fault')).toBe('failed');
   expect(await save('checks')).toBe('failed');
   gateway.isDown = false;

@@ -1,8 +1,10 @@
 import { makeVar, type ApolloClient, type ErrorLike } from '@apollo/client';
 import { equal } from '@wry/equality';
+import { JobSheetDetailsDocument } from '@/api/generated/JobSheetDetails';
 import { JobSheetReportDocument } from '@/api/generated/JobSheetReport';
 import { SetJobSheetReportDocument } from '@/api/generated/SetJobSheetReport';
-import { fetchNow } from '@/core/data/fetchNow';
+import type { SubmitJobSheet } from '@/api/types';
+import { fetchNow } from '@/core/data/refetch';
 import { EmptyAnswerError, inTime, isUnanswered } from '@/core/writes/sendOnce';
 import { now } from '@/device/clock';
 import { createErrorClass } from '@/device/errors';
@@ -89,4 +91,19 @@ export function getReportWriter(client: ApolloClient) {
   const writer = writers.get(client) ?? createReportWriter(client);
   writers.set(client, writer);
   return writer;
+}
+
+/**
+ * Whether a sheet has been submitted after all, when the answer to "Submit" got lost: as the answer
+ * would have said it. A sheet that can be submitted again names the time it had before.
+ */
+export async function findSubmitted(
+  id: string,
+  client: ApolloClient,
+  before?: string | null,
+): Promise<SubmitJobSheet | undefined> {
+  const data = await fetchNow(client, JobSheetDetailsDocument, { id });
+  const submittedAt = data?.jobSheet?.submittedAt;
+  if (!submittedAt || submittedAt === before) return undefined;
+  return { submitJobSheet: { __typename: 'JobSheet', id, submittedAt } };
 }

@@ -1,12 +1,7 @@
 import { expect, test } from 'vitest';
-import {
-  appointmentEdgeFactory,
-  contactFactory,
-  customerFactory,
-  invoiceFactoryOverdue,
-  invoiceFactoryPaid,
-  tradespersonFactory,
-} from '.';
+import { appointmentEdgeFactory } from './jobs';
+import { invoiceFactoryOverdue, invoiceFactoryPaid } from './papers';
+import { contactFactory, customerFactory, tradespersonFactory } from './people';
 
 test('contacts are different people with the same two phone numbers', () => {
   const [one, other] = contactFactory.buildList(2);
@@ -33,7 +28,7 @@ test('an invoice that is paid was sent that day; an overdue one is due on the da
   expect(new Date(overdue.invoicedAt) < new Date(overdue.sentAt!)).toBe(true);
 });
 
-test('an invoice charges its lines less what is paid', () => {
+test('an invoice charges its items less what is paid', () => {
   const lineItems = [{ amount: 10 }, { amount: 20 }];
   expect(invoiceFactoryPaid.build({ lineItems, paymentToDate: 5 }).total).toBe(25);
 });

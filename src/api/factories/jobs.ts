@@ -1,7 +1,6 @@
 import { jobTypeLabels, type JobTypeKey } from '../jobTypes';
 import { ContactType, OwnershipType } from '../types';
-import { defineFactory } from './factory';
-import { pick, random } from './random';
+import { defineFactory, pick, random } from './factory';
 
 export const getOwnershipType = () => Object.values(OwnershipType)[0];
 export const getContactType = () => Object.values(ContactType)[0];

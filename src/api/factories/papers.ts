@@ -1,6 +1,5 @@
-import { defineFactory } from './factory';
+import { day, defineFactory, pick, random } from './factory';
 import { contactFactory, customerFactory } from './people';
-import { day, pick, random } from './random';
 
 export const InvoiceType = {
   Overdue: 'overdue',
@@ -41,11 +40,11 @@ function datesOf(type: InvoiceType) {
   }
 }
 
-type Line = { amount: number };
+type Priced = { amount: number };
 
 /** Quantities and tax play no part in a sample's total. */
-const totalOf = (lines: Line[], paymentToDate: number) =>
-  lines.reduce((sum, { amount }) => sum + amount, 0) - paymentToDate;
+const totalOf = (items: Priced[], paymentToDate: number) =>
+  items.reduce((sum, { amount }) => sum + amount, 0) - paymentToDate;
 
 const invoiceFactoryOf = (chooseType: () => InvoiceType) =>
   defineFactory(({ given }) => {

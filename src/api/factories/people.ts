@@ -1,6 +1,5 @@
 import { ContactType } from '../types';
-import { defineFactory } from './factory';
-import { pick, random } from './random';
+import { defineFactory, pick, random } from './factory';
 
 export const phoneNumber = (label: 'mobile' | 'landline' | 'office', number: string) => ({
   __typename: 'PhoneNumber',

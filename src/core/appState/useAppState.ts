@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { appState as device, type ForegroundState } from '@/device/appState';
-import { useUpdatingRef } from '../react/useUpdatingRef';
+import { useUpdatingRef } from '../react/hooks';
 import { handleAppStateChange, type AppStateHandlers } from './appState';
 
 /** Follows whether the app is in front. */

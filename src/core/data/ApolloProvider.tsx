@@ -1,11 +1,23 @@
+import { BatchHttpLink } from '@apollo/client/link/batch-http';
 import { ApolloProvider as ClientProvider } from '@apollo/client/react';
 import { Fragment, useState, type ReactNode } from 'react';
+import { fetchInTime } from '@/device/fetchInTime';
 import { env } from '../env';
 import { useApolloEvents, useReinitApolloClient } from '../events';
 import { useAuth } from '../session/AuthProvider';
+import { thisBuild } from '../version/appVersion';
 import { createDataClient } from './client';
-import { gatewayLink } from './gatewayLink';
 import { useReconnect } from './useReconnect';
+
+/** Operations that start close together, as a screen's do, share one request. */
+const gatewayLink = new BatchHttpLink({
+  uri: env.ZERVIO_GATEWAY_URI,
+  fetch: fetchInTime,
+  batchInterval: 10,
+  batchMax: 20,
+  clientAwareness: { name: 'zervio', version: thisBuild.version },
+  enhancedClientAwareness: { transport: false },
+});
 
 /**
  * Gives the data client of whoever is signed in. With the next user's everything inside starts afresh; a

@@ -10,10 +10,13 @@ import {
   throwError,
 } from 'rxjs';
 import { errorReporter } from '@/device/errorReporter';
-import { SessionEndedError } from '../session/errors';
+import { createErrorClass } from '@/device/errors';
 import type { TokenStore } from '../session/tokenStore';
 import { describeOperation, leaveAuthBreadcrumb } from './breadcrumbs';
 import { gatewayErrors, hasCode } from './gatewayErrors';
+
+/** What was begun in a session ends with it, also when the same user signs in again. */
+const SessionEndedError = createErrorClass('SessionEndedError');
 
 type Setup = {
   accessToken: TokenStore;

@@ -1,14 +1,11 @@
 import {
   InMemoryCache,
   type ApolloCache,
-  type ApolloClient,
   type FieldPolicy,
   type FieldReadFunction,
 } from '@apollo/client';
 import { cacheSizes } from '@apollo/client/utilities';
-import type { QueryName } from '@/api/generated/operationNames';
 import possibleTypes from '@/api/generated/possibleTypes';
-import { waitMs } from '../time/dates';
 import { cursorPagination, knownEdges, pageNumberPagination } from './paging';
 
 // What has been read once is read from memory. The usual room is full with 2,000 customers, and then
@@ -67,7 +64,7 @@ const toJobsKey: FieldPolicy['keyArgs'] = (args) =>
     (name, value) => (name.startsWith('fulfillmentWindow') && value ? 'now' : value),
   );
 
-/** What a list has brought along opens at once, also without a line. */
+/** What a list has brought along opens at once, also without a connection. */
 function knownById(typename: string): FieldReadFunction {
   return (asked, { args, toReference, canRead }) => {
     const known = toReference({ __typename: typename, id: args?.id });
@@ -78,28 +75,4 @@ function knownById(typename: string): FieldReadFunction {
 export function deleteFromCache(typename: string, id: string, cache: ApolloCache) {
   cache.evict({ id: cache.identify({ __typename: typename, id }) });
   cache.gc();
-}
-
-/** Fetches those of the queries again that a screen is showing now. */
-export async function refetchActive(client: ApolloClient, queries: QueryName[]) {
-  // A query that is being fetched hears nothing of the cache: first it learns what has just gone.
-  await waitMs(0);
-  const wanted = new Set<string | undefined>(queries);
-  const shown = [...client.getObservableQueries('active')].filter((query) =>
-    wanted.has(query.queryName),
-  );
-  await Promise.all(shown.map((query) => query.refetch().catch(ignoreAbort)));
-}
-
-/** Asks again for everything that the open screens failed to load. */
-export async function refetchFailed(client: ApolloClient) {
-  const failed = [...client.getObservableQueries('active')].filter(
-    (query) => query.getCurrentResult().error,
-  );
-  await Promise.all(failed.map((query) => query.refetch().catch(ignoreAbort)));
-}
-
-/** The screen that showed the query has closed. */
-function ignoreAbort(error: Error) {
-  if (error.name !== 'AbortError') throw error;
 }

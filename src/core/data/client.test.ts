@@ -15,7 +15,7 @@ import { errorReporter } from '@/device/errorReporter';
 import { createTokenStore } from '../session/tokenStore';
 import { createDataClient } from './client';
 
-/** Without one the line hangs. */
+/** Without one the connection hangs. */
 type Answer = ApolloLink.Result | Error | undefined;
 type Variables = SetJobNotesVariables;
 type Sent = { name?: string; token?: string };
@@ -187,7 +187,7 @@ test('without tokens an operation waits for a sign-in, unless it needs none', as
   expect(names(sent)).toEqual(['requestLoginLink', 'TradespersonCreatedAt first']);
 });
 
-test('on a bad line queries and writes that set a value are sent again, others never', async () => {
+test('on a bad connection queries and writes that set a value are sent again, others never', async () => {
   vi.useFakeTimers();
   const { client, ask, sent } = connect(() => new TypeError('Network request failed'), {
     access: 'a',
@@ -262,7 +262,7 @@ const PROFILE = {
 
 /** The write has begun, and somebody else signs in before it is done. */
 test.each<[whoRepeats: string, first: Answer, sentBefore: string[], again?: boolean]>([
-  ['the line, after no answer came', OFFLINE, ['SetProfile staff']],
+  ['the connection, after no answer came', OFFLINE, ['SetProfile staff']],
   ['a new token, after the old one was refused', UNAUTHENTICATED, ['SetProfile staff']],
   ['the form that it came from', { data: { setProfile: null } }, ['SetProfile staff'], true],
   ['nobody, while it waits for a token', undefined, []],
@@ -294,7 +294,7 @@ test.each<[whoRepeats: string, first: Answer, sentBefore: string[], again?: bool
   vi.useRealTimers();
 });
 
-test('on a line that hangs a save ends after 20 seconds, and is not sent again', async () => {
+test('on a connection that hangs a save ends after 20 seconds, and is not sent again', async () => {
   vi.useFakeTimers();
   const { client, sent } = connect(() => undefined, { access: 'a' });
   const failed = vi.fn();

@@ -1,4 +1,6 @@
-import { ApolloClient, ApolloLink } from '@apollo/client';
+import { ApolloClient, ApolloLink, ServerError } from '@apollo/client';
+import { ErrorLink } from '@apollo/client/link/error';
+import { useApolloClient } from '@apollo/client/react';
 import { firstValueFrom } from 'rxjs';
 import { freshnessLink } from '@/api/freshness';
 import { RefreshAuthTokensDocument } from '@/api/generated/RefreshAuthTokens';
@@ -6,9 +8,8 @@ import type { TokenStore } from '../session/tokenStore';
 import { createAuthLink } from './authLink';
 import { breadcrumbLink } from './breadcrumbs';
 import { createInMemoryCache } from './cache';
-import { gatewayErrors } from './gatewayErrors';
+import { gatewayErrors, hasCode, hasStatus } from './gatewayErrors';
 import { createLateAnswersLink } from './lateAnswers';
-import { createPermissionsLink } from './permissionsLink';
 import { retryLink } from './retry';
 import { createTokenRefresh, type RefreshAnswer } from './tokenRefresh';
 
@@ -68,6 +69,20 @@ export class DataClient extends ApolloClient {
     super.stop();
   }
 }
+
+/** The signed-in user's client. Once it `isStopped` the session has ended, and the sign-in page says so. */
+export const useDataClient = () => useApolloClient() as DataClient;
+
+/** Tells when the gateway forbids something: usually there are new terms to accept. */
+const createPermissionsLink = (onForbiddenError: () => void) =>
+  new ErrorLink(({ error }) => {
+    const errors = gatewayErrors(error);
+    const isForbidden =
+      (ServerError.is(error) && error.statusCode === 403) ||
+      hasStatus(errors, 403) ||
+      hasCode(errors, 'FORBIDDEN');
+    if (isForbidden) onForbiddenError();
+  });
 
 async function askForTokens(
   transport: ApolloLink,

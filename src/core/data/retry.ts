@@ -54,8 +54,9 @@ export const ReplacedError = createErrorClass('ReplacedError');
 const newest = new Map<string, { target: string }>();
 
 /**
- * On a bad line a request often gets through the second time, unless its user's session has ended. A write
- * isn't sent again once a newer one has started on the same thing: it would bring back what was there before.
+ * On a bad connection a request often gets through the second time, unless its user's session has ended. A
+ * write isn't sent again once a newer one has started on the same thing: it would bring back what was there
+ * before.
  */
 export const retryLink = new ApolloLink((operation, forward) => {
   const send = () => forward(operation);

@@ -3,11 +3,11 @@ import { useEffect } from 'react';
 import { appState } from '@/device/appState';
 import { network } from '@/device/network';
 import { useAuth } from '../session/AuthProvider';
-import { refetchFailed } from './cache';
+import { refetchFailed } from './refetch';
 
 const ASK_AGAIN_MS = 5000;
 
-/** The line is back, or the engineer: what failed may work now. Returns what stops listening. */
+/** The connection is back, or the engineer: what failed may work now. Returns what stops listening. */
 function onReconnect(attempt: () => void) {
   const stopListening = [
     network.onChange((isConnected) => isConnected && attempt()),
@@ -26,8 +26,8 @@ export const nextReconnect = () =>
 
 /**
  * With a refresh token alone nobody can tell yet who is signed in, and the app waits for it: so it
- * asks at once, and goes on asking: a bad line doesn't tell when it gets better. When the line is back,
- * or the engineer, it asks again, also for what failed meanwhile.
+ * asks at once, and goes on asking: a bad connection doesn't tell when it gets better. When that is
+ * back, or the engineer, it asks again, also for what failed meanwhile.
  */
 export function useReconnect(client: ApolloClient, refreshTokens: () => Promise<void>) {
   const { isAuthReady, accessToken, refreshToken } = useAuth();

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { isFresh } from '@/api/freshness';
 import { canRefetch, type RefreshableQuery } from '@/api/pullToRefresh';
 import { useAppState } from '../appState/useAppState';
-import { useUpdatingRef } from '../react/useUpdatingRef';
+import { useUpdatingRef } from '../react/hooks';
 
 const SETTLE_MS = 1000;
 

@@ -11,20 +11,20 @@ test.each<[string, Case]>([
   [
     'of different fields both changes stand',
     {
-      from: { comment: '', lines: ['Tap'] },
-      changed: { comment: 'Thanks', lines: ['Tap'] },
-      now: { comment: '', lines: ['Valve'] },
-      merged: { comment: 'Thanks', lines: ['Valve'] },
+      from: { comment: '', items: ['Tap'] },
+      changed: { comment: 'Thanks', items: ['Tap'] },
+      now: { comment: '', items: ['Valve'] },
+      merged: { comment: 'Thanks', items: ['Valve'] },
     },
   ],
   [
     "of the same field the engineer's stands, and is named",
     {
-      from: { lines: ['Tap'] },
-      changed: { lines: ['Tap', 'Valve'] },
-      now: { lines: ['Boiler'] },
-      merged: { lines: ['Tap', 'Valve'] },
-      clashes: ['lines'],
+      from: { items: ['Tap'] },
+      changed: { items: ['Tap', 'Valve'] },
+      now: { items: ['Boiler'] },
+      merged: { items: ['Tap', 'Valve'] },
+      clashes: ['items'],
     },
   ],
   [
@@ -39,16 +39,16 @@ test.each<[string, Case]>([
   [
     'a row that was added got through after all',
     {
-      from: { lines: [{ id: '1', text: 'Tap' }] },
-      changed: { lines: [{ id: '1', text: 'Tap' }, { text: 'Valve' }] },
+      from: { items: [{ id: '1', text: 'Tap' }] },
+      changed: { items: [{ id: '1', text: 'Tap' }, { text: 'Valve' }] },
       now: {
-        lines: [
+        items: [
           { id: '1', text: 'Tap' },
           { id: '2', text: 'Valve' },
         ],
       },
       merged: {
-        lines: [
+        items: [
           { id: '1', text: 'Tap' },
           { id: '2', text: 'Valve' },
         ],

@@ -1,16 +1,15 @@
 import { useGetFeedback } from '@/api/generated/GetFeedback';
-import { useDataClient } from '../data/useDataClient';
+import { useDataClient } from '../data/client';
 import { useFlag } from '../flags/flags';
 import { useNavigation } from '../navigation/useNavigation';
+import { useUpdatingRef } from '../react/hooks';
 import { useObservedState } from '../react/observe';
-import { useUpdatingRef } from '../react/useUpdatingRef';
 import { feedbackDevToolsConfigStore } from '../stores';
 import { currentTour } from '../tour/tour';
 import { useAsyncAction } from '../writes/useAsyncAction';
-import { trackPopUpClosed } from './events';
-import { shouldRequestFeedback } from './rule';
+import { trackPopUpClosed } from './answers';
+import { completeFeedbackRequest, shouldRequestFeedback } from './requests';
 import { FEEDBACK_SCALE, FeedbackTypes, toRequest, type FeedbackType } from './topics';
-import { completeFeedbackRequest } from './writes';
 
 /** Whether the engineer is to be asked about a topic now, and the ways to ask and to let it be. */
 export function useFeedback(key: FeedbackType) {

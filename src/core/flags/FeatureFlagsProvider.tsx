@@ -4,18 +4,17 @@ import { phone } from '@/device/phone';
 import { storage } from '@/device/storage';
 import { env } from '../env';
 import { createSafeContext } from '../react/context';
-import { useDeepCompareEffect } from '../react/useDeepCompareEffect';
+import { useDeepCompareEffect } from '../react/hooks';
 import { useAuth } from '../session/AuthProvider';
-import type { AuthUser } from '../session/user';
+import type { AuthUser } from '../session/session';
 import { waitMs } from '../time/dates';
 import { useInterval } from '../time/useTimers';
-import { thisBuild } from '../version/release';
+import { thisBuild } from '../version/appVersion';
 import { useAsyncAction } from '../writes/useAsyncAction';
-import { toUserContext } from './flagRules';
-import { flagsLoaded, publishFlags } from './flags';
+import { flagsLoaded, publishFlags, toUserContext } from './flags';
 
 const REFRESH_EVERY_MS = 60_000;
-/** On a bad line the app rather starts with what it knows. */
+/** On a bad connection the app rather starts with what it knows. */
 const WAIT_AT_MOST_MS = 4000;
 const REMEMBERED_KEY = 'rememberedFlags';
 /** With remembered flags the day's work comes first. */

@@ -2,10 +2,13 @@ import { makeVar } from '@apollo/client';
 import { useMemo } from 'react';
 import { errorReporter } from '@/device/errorReporter';
 import { createErrorClass } from '@/device/errors';
+import type { FlagUser, FlagValue } from '@/device/flagClient';
 import { useObservedState } from '../react/observe';
+import type { AuthUser } from '../session/session';
 import { mainToasts } from '../toast';
-import { describeChanges, type Flags } from './flagRules';
 import { flagDefaults, type FlagKey } from './flagTable';
+
+export type Flags = Record<string, FlagValue>;
 
 const FeatureFlagError = createErrorClass('FeatureFlagError');
 
@@ -56,3 +59,23 @@ export function publishFlags(answered: Flags) {
   if (after.devTools === true)
     mainToasts.showToast(`Flags updated: ${changes}`, { mode: 'success' });
 }
+
+/** Whom the flag service decides for; without a user, an unnamed one. */
+export function toUserContext(user: AuthUser | undefined, appVersion: string): FlagUser {
+  const known = Object.entries(user?.context ?? {}).filter(([, value]) => value != null);
+  const custom = Object.fromEntries(known.map(([key, value]) => [key, String(value)]));
+  return {
+    identifier: user?.userId ?? '',
+    email: custom.email_address,
+    custom: { ...custom, app_version: appVersion },
+  };
+}
+
+/** "devTools - ON, greeting - hello" */
+export const describeChanges = (before: Flags, after: Flags) =>
+  Object.entries(after)
+    .filter(([key, value]) => before[key] !== value)
+    .map(
+      ([key, value]) => `${key} - ${typeof value === 'boolean' ? (value ? 'ON' : 'OFF') : value}`,
+    )
+    .join(', ');

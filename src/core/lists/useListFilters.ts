@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import type { Query } from '@/api/queryResults';
 import { now } from '@/device/clock';
-import { useRouteParams } from '../navigation/useRouteParams';
+import { useRouteParams } from '../navigation/useNavigation';
 import { useRoutePartner } from '../partners/partners';
 import {
   choose,

@@ -1,5 +1,4 @@
 import { useCallback, useState } from 'react';
-import { toggle } from './selection';
 
 const nothing: ReadonlySet<string> = new Set();
 
@@ -16,4 +15,15 @@ export function useSelection(listed: readonly string[] = []) {
     toggle: useCallback((...ids: string[]) => setMarked((last) => toggle(last, ids)), []),
     clear: useCallback(() => setMarked(nothing), []),
   };
+}
+
+/** Marks what is still unmarked of these; if nothing is, it unmarks them all. */
+export function toggle(marked: ReadonlySet<string>, ids: readonly string[]): ReadonlySet<string> {
+  const next = new Set(marked);
+  const isAll = ids.every((id) => marked.has(id));
+  for (const id of ids) {
+    if (isAll) next.delete(id);
+    else next.add(id);
+  }
+  return next;
 }

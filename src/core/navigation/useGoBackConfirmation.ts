@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 import { isOpeningApp } from '@/device/links';
-import { useUpdatingRef } from '../react/useUpdatingRef';
+import { useUpdatingRef } from '../react/hooks';
 import { saysYes, type Question } from '../writes/useConfirmedWrite';
 
 /** `prevent` stops the way back without a word: the caller has done something in its place. */

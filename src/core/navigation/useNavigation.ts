@@ -1,16 +1,17 @@
 import {
   DrawerActions,
+  findFocusedRoute,
   StackActions,
   useNavigation as useRawNavigation,
+  useRoute,
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { isFlagEnabled } from '../flags/flags';
 import { activeTabStore } from '../stores';
-import { isMenuOpen, tabStackHas } from './activeTab';
-import { navigationRef } from './ref';
-import type { RouteArgs, RouteName, TabRoutes, Tabs } from './routes';
+import { isMenuOpen, navigationRef, tabStackHas } from './ref';
+import type { RouteArgs, RouteName, Routes, TabRoutes, Tabs } from './routes';
 
 type Raw = NavigationProp<ParamListBase>;
 
@@ -80,4 +81,24 @@ function namesAround(navigation: Raw): string[] {
   const parent = navigation.getParent<Raw>();
   const names = navigation.getState()?.routeNames ?? [];
   return parent ? [...names, ...namesAround(parent)] : [...names];
+}
+
+/** The current route's params, never nothing. The name tells which screen's params are expected. */
+export function useRouteParams<Name extends RouteName>(_name: Name): NonNullable<Routes[Name]> {
+  return (useRoute().params ?? {}) as NonNullable<Routes[Name]>;
+}
+
+/** The name of the screen below this modal when it opened: where the engineer came from. */
+export function useParentScreen() {
+  const { key } = useRoute();
+  const [name] = useState(() => {
+    // Only the root's own state knows the screen of a tab that nobody has moved in yet.
+    const routes = navigationRef.getRootState()?.routes ?? [];
+    const below = routes.slice(
+      0,
+      routes.findIndex((route) => route.key === key),
+    );
+    return below.length > 0 ? findFocusedRoute({ routes: below })?.name : undefined;
+  });
+  return name ?? '';
 }

@@ -4,9 +4,8 @@ import { noteOpening } from '@/device/presses';
 import { useAppState } from '../appState/useAppState';
 import { logEventInSmartlook, trackScreen, trackScreenInSmartlook } from '../services/analytics';
 import { activeRouteName, activeTabStore, anchorStore, previousScreenStore } from '../stores';
-import { focusedTab } from './activeTab';
 import { stillWaiting } from './anchors';
-import { navigationRef } from './ref';
+import { focusedTab, navigationRef } from './ref';
 import type { Tabs } from './routes';
 
 /** Follows the engineer through the app: one screen view for each screen, with the time spent on the last. */

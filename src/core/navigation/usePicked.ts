@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useUpdatingRef } from '../react/useUpdatingRef';
+import { useUpdatingRef } from '../react/hooks';
 import { anchorStore } from '../stores';
 import type { RouteName } from './routes';
 

@@ -1,3 +1,5 @@
+import type { ApolloClient } from '@apollo/client';
+import { PartnerSettingsDocument } from '@/api/generated/PartnerSettings';
 import type { PartnerFragment } from '@/api/types';
 
 type PartnerType = 'private' | 'bwc' | 'zrv';
@@ -58,3 +60,7 @@ export const findPartner = (partnerId?: string | null, partners: Partners = {}) 
 
 export const getPartnerType = (partnerId?: string | null, partners?: Partners) =>
   findPartner(partnerId, partners)?.type;
+
+/** Where the engineer's jobs come from, as far as the app knows; for code outside of screens. */
+export const readPartners = (client: ApolloClient) =>
+  toPartners(client.readQuery({ query: PartnerSettingsDocument })?.tradesperson?.partners ?? []);

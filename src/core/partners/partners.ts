@@ -1,7 +1,7 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useMemo } from 'react';
 import { usePartnerSettings } from '@/api/generated/PartnerSettings';
-import { useRouteParams } from '../navigation/useRouteParams';
+import { useRouteParams } from '../navigation/useNavigation';
 import { findPartner, getPartnerName, getPermissions, toPartners } from './partnerRules';
 
 /** Where the engineer's jobs come from, and what that lets the engineer do. */

@@ -4,7 +4,7 @@ import { analytics } from '@/device/analytics';
 import { errorReporter } from '@/device/errorReporter';
 import { messenger } from '@/device/messenger';
 import { useAuth } from '../session/AuthProvider';
-import type { AuthUser } from '../session/user';
+import type { AuthUser } from '../session/session';
 import { identifyInSmartlook, startSmartlookRecording, stopSmartlook } from './analytics';
 import { toReportable } from './reportable';
 import { isBeingImpersonated } from './userContext';

@@ -7,7 +7,7 @@ import { phone } from '@/device/phone';
 import { recorder } from '@/device/recorder';
 import { storage } from '@/device/storage';
 import { env } from '../env';
-import { release, thisBuild } from '../version/release';
+import { release, thisBuild } from '../version/appVersion';
 import { trackEvent } from './analytics';
 
 const LAST_VERSION_KEY = 'analyticsLastVersion';

@@ -2,6 +2,7 @@ import { useMemo, useState, type ReactNode } from 'react';
 import { analytics } from '@/device/analytics';
 import { closeQuestions } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
+import { createErrorClass } from '@/device/errors';
 import { launchLink } from '@/device/launchLink';
 import { dropDrafts, emptyDrawer, openDrawer } from '../drafts/drawer';
 import { useApolloEvents, useReinitApolloClient } from '../events';
@@ -11,11 +12,11 @@ import { stopSmartlook } from '../services/analytics';
 import { setUserContext } from '../services/userContext';
 import { mainToasts } from '../toast';
 import { forgetLost } from '../writes/sendOnce';
-import { AuthenticationError } from './errors';
 import { keptAccessToken, keptRefreshToken, keptStaffTokens } from './keptTokens';
-import { createSession } from './session';
+import { createSession, type AuthUser } from './session';
 import { createTokenStore, type TokenStore } from './tokenStore';
-import type { AuthUser } from './user';
+
+export const AuthenticationError = createErrorClass('AuthenticationError');
 
 type Auth = {
   user?: AuthUser;
@@ -30,6 +31,12 @@ type Auth = {
 
 const [AuthContext, useAuth] = createSafeContext<Auth>('Auth');
 export { useAuth };
+
+/** Whether the engineer may also do jobs of their own, beside the partners'. */
+export function useCanDoPrivateJobs() {
+  const { isAuthenticated, user } = useAuth();
+  return isAuthenticated && user?.context.can_do_private_jobs === '1';
+}
 
 export function AuthProvider({ children }: { children: ReactNode }) {
   const reinitApolloClient = useReinitApolloClient();

@@ -2,10 +2,9 @@ import { analytics } from '@/device/analytics';
 import { errorReporter } from '@/device/errorReporter';
 import { useReinitApolloClient } from '../events';
 import { saysYes, type Question } from '../writes/useConfirmedWrite';
-import { useAuth } from './AuthProvider';
-import { AuthenticationError } from './errors';
+import { AuthenticationError, useAuth } from './AuthProvider';
 import { keptStaffTokens, type Tokens } from './keptTokens';
-import { decodeUser, type AuthUser } from './user';
+import { decodeUser, type AuthUser } from './session';
 
 /** Lets a staff member act as an engineer; the staff member's own tokens wait on the phone. */
 export function useImpersonate() {

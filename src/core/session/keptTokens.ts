@@ -1,11 +1,14 @@
+import { createErrorClass } from '@/device/errors';
 import { secureStore } from '@/device/secureStore';
 import { storage } from '@/device/storage';
-import { AuthTokenError, TokenStorageError } from './errors';
 import type { TokenStorage } from './tokenStore';
 
 const ACCESS_TOKEN_KEY = 'ACCESS_TOKEN_KEY';
 const REFRESH_TOKEN = 'REFRESH_TOKEN';
 const IMPERSONATION_TOKENS_KEY = 'IMPERSONATION_TOKENS_KEY';
+
+const TokenStorageError = createErrorClass('TokenStorageError');
+const AuthTokenError = createErrorClass('AuthTokenError');
 
 const failWith =
   (message: string, Named = TokenStorageError) =>

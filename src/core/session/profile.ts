@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
 import type { SetProfile, SetProfileVariables, TradespersonDetails } from '@/api/types';
-import { fetchNow } from '../data/fetchNow';
+import { fetchNow } from '../data/refetch';
 import { isSame } from '../drafts/rebase';
 import { EmptyAnswerError, type Before } from '../writes/sendOnce';
 

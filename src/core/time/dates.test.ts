@@ -58,6 +58,7 @@ describe.each(['Europe/London', 'America/New_York', 'Asia/Tokyo', 'Asia/Kolkata'
     ])('%s is %s, on the day that begins at %s', (moment, text, midnight) => {
       vi.setSystemTime(moment);
       expect(format(now(), 'EEE d MMM HH:mm')).toBe(text);
+      expect(format(new Date(), 'EEE d MMM HH:mm')).toBe(text);
       expect(startOfDay(now()).toISOString()).toBe(midnight);
     });
 

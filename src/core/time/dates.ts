@@ -1,5 +1,5 @@
 import { endOfWeek } from 'date-fns/endOfWeek';
-import { format } from 'date-fns/format';
+import { format as write } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
 import { isSameYear } from 'date-fns/isSameYear';
 import { parseISO as parse } from 'date-fns/parseISO';
@@ -15,7 +15,10 @@ export { differenceInCalendarWeeks } from 'date-fns/differenceInCalendarWeeks';
 export { endOfDay } from 'date-fns/endOfDay';
 export { formatISO } from 'date-fns/formatISO';
 export { startOfDay } from 'date-fns/startOfDay';
-export { format, isSameDay };
+export { isSameDay };
+
+/** By the clock of the UK, also a date that was made without it. */
+export const format = (date: Date, pattern: string) => write(date, pattern, { in: toUKDate });
 
 /** What says no zone of its own is meant as in the UK. */
 export const parseISO = (text: string) => parse(text, { in: toUKDate });

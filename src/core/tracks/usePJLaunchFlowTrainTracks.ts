@@ -4,7 +4,7 @@ import { useQueryEffect } from '@/api/queryResults';
 import { useFlag } from '../flags/flags';
 import { useNavigation } from '../navigation/useNavigation';
 import { usePartners } from '../partners/partners';
-import { useCanDoPrivateJobs } from '../session/useCanDoPrivateJobs';
+import { useCanDoPrivateJobs } from '../session/AuthProvider';
 import { getKeys } from './TrainTracksFlow';
 
 const LAUNCH = new Date('2022-04-01');

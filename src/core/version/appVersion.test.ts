@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { isVersionCompatible } from './appVersion';
-import { readRelease } from './release';
+import { isVersionCompatible, readRelease } from './appVersion';
 
 test.each([
   ['1.5.13', { minAppVersion: '1.5.0' }, true],

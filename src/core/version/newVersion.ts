@@ -1,13 +1,17 @@
+import { useEffect, useRef, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { ask } from '@/device/ask';
 import { now } from '@/device/clock';
 import { openWeb } from '@/device/links';
 import { storage } from '@/device/storage';
 import { checkStoreVersion } from '@/device/storeVersion';
+import { useAppState } from '../appState/useAppState';
 import { env } from '../env';
+import { isFlagEnabled, useFlag, useFlagsLoaded } from '../flags/flags';
 import { trackEvent } from '../services/analytics';
 import { formatISO } from '../time/dates';
-import { thisBuild } from './release';
+import { useAsyncAction } from '../writes/useAsyncAction';
+import { thisBuild } from './appVersion';
 import { isPromptDue } from './updatePrompt';
 
 /** When the app last left the front. */
@@ -18,7 +22,40 @@ export const DATE_UPDATE_DETECTED_KEY = 'dateNewUpdateDetected';
 export const DATE_LAST_PROMPTED_FOR_UPDATE_KEY = 'lastPromptedForAppUpdate';
 
 /** Written to the device log, for whoever looks into a phone that won't ask. */
-export const log = (text: string) => console.log(`VersionCheck - ${text}`);
+const log = (text: string) => console.log(`VersionCheck - ${text}`);
+
+/** Looks for a newer version once the flags are known, and whenever the engineer comes back. */
+export function AppVersionCheckProvider({ children }: { children: ReactNode }) {
+  const isWanted = useFlag('checkIfNewNativeAppVersionExists');
+  const flagsLoaded = useFlagsLoaded();
+  const hasChecked = useRef(false);
+  // One at a time: two answers of the store would ask twice.
+  const [check] = useAsyncAction(checkForNewVersion, { onError: (error) => log(String(error)) });
+
+  useEffect(() => {
+    if (!flagsLoaded || !isWanted || hasChecked.current) return;
+    hasChecked.current = true;
+    void check();
+  }, [flagsLoaded, isWanted, check]);
+
+  useAppState({
+    onForeground: () => isWanted && void check(),
+    onBackground: () => void storeNow(DATE_LAST_USED_APP_KEY).catch(() => {}),
+  });
+
+  return children;
+}
+
+async function checkForNewVersion() {
+  if (env.ENVIRONMENT !== 'production' && !isFlagEnabled('allowAppVersionCheckInNonProd')) {
+    log(`Skipping check on ${env.ENVIRONMENT}`);
+    return;
+  }
+  await runChecksAndAlertUser({
+    canInstantlyUpdate: isFlagEnabled('checkIfNewNativeAppVersionCanBeInstantlyUpdated'),
+    force: isFlagEnabled('showVersionPromptWhenOnLatestVersion'),
+  });
+}
 
 type Options = {
   canInstantlyUpdate: boolean;
@@ -27,7 +64,7 @@ type Options = {
 };
 
 /** Asks the engineer to update, at most once a day, while the store has a newer version. */
-export async function runChecksAndAlertUser({ canInstantlyUpdate, force }: Options) {
+async function runChecksAndAlertUser({ canInstantlyUpdate, force }: Options) {
   log(`Env ${env.ENVIRONMENT}`);
   const answer = await getCheckVersionResponse();
   if (!answer) return;
@@ -58,7 +95,7 @@ async function updateStorageFromVersionCheck(isNew: boolean) {
     await storeNow(DATE_UPDATE_DETECTED_KEY);
 }
 
-export const storeNow = (key: string) => storage.write(key, formatISO(now()));
+const storeNow = (key: string) => storage.write(key, formatISO(now()));
 
 async function triggerUpdateAppAlert() {
   await storeNow(DATE_LAST_PROMPTED_FOR_UPDATE_KEY);

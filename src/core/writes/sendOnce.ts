@@ -27,7 +27,7 @@ type Save<Data> = {
   sender: object;
   at: Date;
   send(): Promise<Data>;
-  /** Looks for what this save has made. Rejects while the line is down. */
+  /** Looks for what this save has made. Rejects while there is no connection. */
   findMade(client: ApolloClient): Promise<Data | undefined>;
   /** The same for what was sent from this form before the phone ended the app. */
   findSent?(client: ApolloClient): Promise<Data | undefined>;
@@ -93,8 +93,8 @@ const SAVE_AT_MOST_MS = 20_000;
 const LOOK_AT_LEAST_MS = 3000;
 
 /**
- * On a line that hangs, a search with all its attempts takes over a minute. It gets what the save that
- * started then has left of its time; the next save looks again.
+ * On a connection that hangs, a search with all its attempts takes over a minute. It gets what the save
+ * that started then has left of its time; the next save looks again.
  */
 export const inTime = <Data>(search: Promise<Data>, startedAt = now()) => {
   const spent = now().getTime() - startedAt.getTime();

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { errorReporter } from '@/device/errorReporter';
-import { useUpdatingRef } from '../react/useUpdatingRef';
+import { useUpdatingRef } from '../react/hooks';
 
 type Options<Result> = {
   onComplete?(result: Result): void;

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { errorReporter } from '@/device/errorReporter';
-import { useDataClient } from '../data/useDataClient';
+import { useDataClient } from '../data/client';
 import { mainToasts } from '../toast';
 
 export type TellFailure = (error: unknown, message: string) => void;

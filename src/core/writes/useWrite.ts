@@ -7,17 +7,18 @@ import type {
 } from '@apollo/client';
 import { equal } from '@wry/equality';
 import { useCallback, useRef, useState } from 'react';
+import { operationName } from '@/api/doc';
 import type { QueryName } from '@/api/generated/operationNames';
-import { operationName } from '@/api/operationName';
 import { errorReporter } from '@/device/errorReporter';
-import { deleteFromCache, refetchActive } from '../data/cache';
+import { deleteFromCache } from '../data/cache';
+import { useDataClient } from '../data/client';
 import { addToLists, type Added } from '../data/lists';
+import { refetchActive } from '../data/refetch';
 import { ReplacedError } from '../data/retry';
 import { toTarget } from '../data/target';
-import { useDataClient } from '../data/useDataClient';
 import type { DraftStore } from '../drafts/draft';
 import { dropDraftsOf } from '../drafts/drawer';
-import { useUpdatingRef } from '../react/useUpdatingRef';
+import { useUpdatingRef } from '../react/hooks';
 import { trackEvent } from '../services/analytics';
 import { parseISO } from '../time/dates';
 import { mainToasts } from '../toast';
@@ -35,7 +36,7 @@ type Options<Data, Variables> = {
   check?(data: Data, variables: Variables): void;
   /**
    * For a write that makes something new: finds it after its answer got lost, so that the next press
-   * doesn't make it twice. Rejects while the line is down.
+   * doesn't make it twice. Rejects while there is no connection.
    */
   findMade?(variables: Variables, before: Before, client: ApolloClient): Promise<Data | undefined>;
   /**

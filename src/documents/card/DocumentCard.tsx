@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useJobTrackingDetails } from '@/api/generated/JobTrackingDetails';
 import { getAddressString } from '@/customers/addresses';
 import { CardFrame, type CardFrameProps } from '@/jobs/cards/CardFrame';
 import {
@@ -9,9 +10,10 @@ import {
   CustomerDetails,
   DocumentDetails,
   PartnerStatus,
+  type StatusInfo,
 } from '@/jobs/cards/cardParts';
-import type { StatusInfo } from '@/jobs/cards/StatusText';
 import type { JobTag } from '@/jobs/job';
+import { capitalizeAllWords } from '@/jobs/labels';
 import { theme } from '@/ui/theme';
 
 type Props = CardFrameProps & {
@@ -65,6 +67,9 @@ export const DocumentCard = ({
 /** The papers that an engineer writes are for the engineer's own customers. */
 const privateTag: JobTag = { name: '', label: 'Private', style: 'purple' };
 
+/** Of every action on a document's card. */
+export const actionLook = { width: 18, height: 18, labelWeightLight: true };
+
 type Place = { town?: string | null; postcode?: string | null } | null;
 
 /** Where the work was done; else where the customer lives. */
@@ -76,4 +81,13 @@ export function getJobAddressOrContactAddress(document: {
   return place ? getAddressString(place) : undefined;
 }
 
-const styles = StyleSheet.create({ rows: { gap: theme.tokens.space[1] } });
+/** "Boiler Service": what kind of job a document is for; nothing without a job. */
+export function useJobTypeName(jobId?: string | null) {
+  const { data } = useJobTrackingDetails({ variables: { id: jobId ?? '' }, skip: !jobId });
+  const name = data?.job?.type?.name;
+  return name ? capitalizeAllWords(name.replaceAll('_', ' ')) : undefined;
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: theme.tokens.space[1] },
+});

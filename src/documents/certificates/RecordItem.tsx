@@ -4,16 +4,17 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { formatDate } from '@/core/time/dates';
 import { getAddressString } from '@/customers/addresses';
 import { now } from '@/device/clock';
-import { capitalizeAllWords } from '@/jobs/labels';
-import { findTag } from '@/jobs/tags';
+import { capitalizeAllWords, findTag } from '@/jobs/labels';
 import { ActionList, type ActionListItem } from '@/ui/kit/ActionList';
+import { CircleWithCount } from '@/ui/kit/CircleWithCount';
 import { FormModal } from '@/ui/kit/FormModal';
-import { DocumentCard } from '../card/DocumentCard';
-import { actionLook, useSendAction } from '../card/useSendAction';
-import { ApplianceTally } from './ApplianceTally';
-import { getActionListConfigRecords, type CardAction } from './cardActions';
+import { Inline } from '@/ui/kit/Inline';
+import { theme } from '@/ui/theme';
+import { actionLook, DocumentCard } from '../card/DocumentCard';
+import { useSendAction } from '../sending/openSending';
+import { groupAppliancesBySafety, SAFETY_COLORS } from '../summary/appliances';
 import { certificates } from './certificates';
-import { getCountdown } from './reminder';
+import { getActionListConfigRecords, getCountdown, type CardAction } from './reminder';
 import { ReminderOptions } from './ReminderOptions';
 import { trackReminder, useSetCheckReminder } from './useSetCheckReminder';
 
@@ -78,3 +79,19 @@ function RecordActionList({ item, allowed }: Props & { allowed: CardAction[] }) 
     </>
   );
 }
+
+/** How many of a certificate's appliances are safe, and how many aren't. */
+const ApplianceTally = ({ report }: { report?: any }) => (
+  <Inline align="center" spaceBetween={2}>
+    {groupAppliancesBySafety(report).map(({ group, count, name }) => (
+      <CircleWithCount
+        key={group}
+        role="img"
+        aria-label={name}
+        align="center"
+        textValue={count}
+        backgroundColor={theme.tokens.colors.message[SAFETY_COLORS[group]]}
+      />
+    ))}
+  </Inline>
+);

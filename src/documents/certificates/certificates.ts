@@ -13,18 +13,16 @@ import {
   type RecordDetailsScreenRecordWithDefinitionFragment,
   type RecordInput,
 } from '@/api/types';
-import { fetchNow } from '@/core/data/fetchNow';
+import { fetchNow } from '@/core/data/refetch';
 import { formatISODay } from '@/core/time/dates';
-import { isVersionCompatible } from '@/core/version/appVersion';
-import { thisBuild } from '@/core/version/release';
+import { isVersionCompatible, thisBuild } from '@/core/version/appVersion';
 import { nullify } from '@/core/writes/nullify';
 import type { Before } from '@/core/writes/sendOnce';
 import type { ImageFile } from '@/device/images';
 import { randomUUID } from '@/device/randomUUID';
 import { getJobSheetReport } from '@/report/sheet/report';
 import { addDefaults } from '@/report/sheet/reportSection';
-import { sendPhoto, withSentPhotos } from '@/report/uploads/sendPhotos';
-import { uploadImage } from '@/report/uploads/uploadImage';
+import { sendPhoto, uploadImage, withSentPhotos } from '@/report/uploads/uploadImage';
 import { mutation, pdfMutation, query, type DocumentDescription } from '../description';
 import { toDocumentForm } from '../fill';
 import { trackCertificatePreviewed } from './certificateEvents';

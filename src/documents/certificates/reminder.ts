@@ -1,7 +1,11 @@
 import { differenceInMonths } from 'date-fns/differenceInMonths';
 import { differenceInWeeks } from 'date-fns/differenceInWeeks';
+import { isAfter } from 'date-fns/isAfter';
+import { isBefore } from 'date-fns/isBefore';
 import { subWeeks } from 'date-fns/subWeeks';
+import type { ZervioRecord } from '@/api/types';
 import { format, formatISODay, parseISO, startOfDay } from '@/core/time/dates';
+import { hasDateOfNextSafetyCheck } from './recordTypes';
 
 /** Two weeks before the next check. */
 export const getDateOfReminder = (dateOfNextCheck: string) =>
@@ -28,4 +32,25 @@ export function getCountdown(dateOfNextCheck: string, now: Date) {
   const weeks = differenceInWeeks(nextCheck, startOfDay(now));
   if (weeks > 1) return `${weeks} weeks till next check`;
   return weeks === 1 ? '1 week till next check' : 'Next check due soon';
+}
+
+export type CardAction = 'Send' | 'SetCheckReminder' | 'ViewCheckReminder';
+
+type Certificate = Pick<ZervioRecord, 'recordType' | 'dateOfReminder' | 'dateOfNextCheck'>;
+
+/** What the card of a certificate offers. */
+export function getActionListConfigRecords(
+  { recordType, dateOfReminder, dateOfNextCheck }: Certificate,
+  now: Date,
+): CardAction[] {
+  if (recordType === 'gas_warning_notice') return ['Send'];
+  if (!hasDateOfNextSafetyCheck(recordType ?? '')) return [];
+  if (!dateOfNextCheck) return ['Send'];
+
+  if (dateOfReminder && isAfter(parseISO(dateOfNextCheck), now))
+    return ['Send', 'ViewCheckReminder'];
+
+  // Reminders go out at five in the afternoon.
+  const goesOutAt = parseISO(`${getDateOfReminder(dateOfNextCheck)}T17:00`);
+  return isBefore(now, goesOutAt) ? ['Send', 'SetCheckReminder'] : ['Send'];
 }

@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import type { Routes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { RecordTypesModal } from './RecordTypesModal';
+import { trackEvent } from '@/core/services/analytics';
+import { FormModal } from '@/ui/kit/FormModal';
+import { ModalOption, ModalOptionList } from '@/ui/kit/ModalOption';
+import { formatRecordType, useRecordTypes, type RecordType } from './recordTypes';
 
 /**
  * Asks for the type of a new certificate, then opens its form: for a job, say. The source tells analytics
@@ -27,4 +30,29 @@ export function useRecordTypesModal(opening?: Routes['CreateRecord']) {
     />
   );
   return { modal, initiate };
+}
+
+type Props = {
+  isVisible: boolean;
+  onDismiss(): void;
+  onPress(type: RecordType): void;
+};
+
+/** Which kind of certificate to create. */
+function RecordTypesModal({ isVisible, onDismiss, onPress }: Props) {
+  const types = useRecordTypes();
+  const choose = (type: RecordType) => {
+    trackEvent(`${type} selected from record type modal`);
+    onPress(type);
+  };
+
+  return (
+    <FormModal header="Certificate Types" isVisible={isVisible} onDismiss={onDismiss}>
+      <ModalOptionList>
+        {types.map((type) => (
+          <ModalOption key={type} title={formatRecordType(type)} onPress={() => choose(type)} />
+        ))}
+      </ModalOptionList>
+    </FormModal>
+  );
 }

@@ -2,18 +2,17 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ParseQueryError } from '@/api/queryResults';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { useDropWhenGone } from '@/core/navigation/useDropWhenGone';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { Screen } from '@/ui/frame/Screen';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { theme } from '@/ui/theme';
-import { DeletionCard } from '../DeletionCard';
+import { DeletionCard, useDeleteDocument } from '../DeletionCard';
 import type { DocumentDescription, StoredDocument } from '../description';
-import { usePreview } from '../pdf/usePreview';
 import { openSending } from '../sending/openSending';
-import { useDeleteDocument } from '../useDeleteDocument';
 import { useDocument } from '../useDocument';
+import { usePreview } from '../usePreview';
 import { FileLinkedJob } from './FileLinkedJob';
 
 type Props<Stored extends StoredDocument> = {

@@ -1,21 +1,19 @@
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppState } from '@/core/appState/useAppState';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import type { FormDraft } from '@/core/drafts/useDraft';
-import { triggerFeedbackRequest } from '@/core/feedback/writes';
+import { triggerFeedbackRequest } from '@/core/feedback/requests';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useIsMounted } from '@/core/react/useIsMounted';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useIsMounted, useUpdatingRef } from '@/core/react/hooks';
 import { isSameDay, parseISO, waitMs } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { useContactCustomer } from '@/ui/connected/useContactCustomer';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
 import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
-import { DeletionCard } from '../DeletionCard';
+import { DeletionCard, useDeleteDocument } from '../DeletionCard';
 import type { DocumentDescription, DocumentForm } from '../description';
-import { useDeleteDocument } from '../useDeleteDocument';
 import { useSaveDocument } from '../useSaveDocument';
 import { usePicks } from './usePicks';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Query } from '@/api/queryResults';
-import { useLastKnown } from '@/core/react/useLastKnown';
+import { useLastKnown } from '@/core/react/hooks';
 import { Screen } from '@/ui/frame/Screen';
 
 type Props<Known> = {

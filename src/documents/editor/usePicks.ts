@@ -1,11 +1,10 @@
 import { useRef } from 'react';
 import { JobCardDetailsDocument } from '@/api/generated/JobCardDetails';
 import { TradespersonCustomerDocument } from '@/api/generated/TradespersonCustomer';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { isSame } from '@/core/drafts/rebase';
 import { usePicked } from '@/core/navigation/usePicked';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useEffectOnce, useUpdatingRef } from '@/core/react/hooks';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import { useTellFailure } from '@/core/writes/useTellFailure';

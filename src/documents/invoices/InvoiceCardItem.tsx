@@ -2,9 +2,13 @@ import { memo } from 'react';
 import type { InvoiceCardInvoiceFragment } from '@/api/types';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { ActionList, type ActionListItem } from '@/ui/kit/ActionList';
-import { DocumentCard, getJobAddressOrContactAddress } from '../card/DocumentCard';
-import { useJobTypeName } from '../card/useJobTypeName';
-import { actionLook, useSendAction } from '../card/useSendAction';
+import {
+  actionLook,
+  DocumentCard,
+  getJobAddressOrContactAddress,
+  useJobTypeName,
+} from '../card/DocumentCard';
+import { useSendAction } from '../sending/openSending';
 import { getDateLabel, getDateText, getStatusColor, getStatusLabel } from './cardStatus';
 import { invoices } from './invoices';
 import { useMarkInvoiceAsPaid } from './useMarkInvoiceAsPaid';

@@ -1,5 +1,5 @@
 import type { GetInvoice, InvoiceInput } from '@/api/types';
-import { findLineProblem } from '../priced/lineItems';
+import { findItemProblem } from '../priced/lineItems';
 import { toPricedForm, toPricedInput, type PricedForm } from '../priced/pricedForm';
 
 export type StoredInvoice = NonNullable<NonNullable<GetInvoice['tradesperson']>['invoice']>;
@@ -16,9 +16,6 @@ export type InvoiceData = PricedForm & {
   quoteId?: string | null;
 };
 
-/** A new invoice has no number until the gateway tells the next one, or the engineer types another. */
-export type NewInvoiceData = Omit<InvoiceData, 'invoiceNumber'> & { invoiceNumber?: string };
-
 export const convertInvoiceToInvoiceInput = (invoice: StoredInvoice): InvoiceData => ({
   ...toPricedForm(invoice),
   invoiceNumber: invoice.invoiceNumber ?? '',
@@ -33,12 +30,12 @@ export const mapInvoiceInputToServerInput = (
   options: { withAddresses: boolean },
 ): InvoiceInput => ({
   ...toPricedInput(form, options),
-  // The gateway works it out from the lines.
+  // The gateway works it out from the line items.
   amount: 0,
 });
 
 export function findInvoiceProblem({ contactId, invoiceNumber, lineItems }: InvoiceData) {
   if (!contactId) return 'You must select a Contact';
   if (!invoiceNumber) return 'Please enter an invoice number';
-  return findLineProblem(lineItems);
+  return findItemProblem(lineItems);
 }

@@ -7,7 +7,7 @@ import { GetInvoicesV2Document } from '@/api/generated/GetInvoicesV2';
 import { MarkInvoiceAsSentDocument } from '@/api/generated/MarkInvoiceAsSent';
 import { UpdateInvoiceDocument } from '@/api/generated/UpdateInvoice';
 import { InvoiceOrderBy, type InvoiceInput } from '@/api/types';
-import { fetchNow } from '@/core/data/fetchNow';
+import { fetchNow } from '@/core/data/refetch';
 import type { Before } from '@/core/writes/sendOnce';
 import { mutation, pdfMutation, query, type DocumentDescription } from '../description';
 import { moveInvoice } from '../priced/dueDate';

@@ -1,8 +1,8 @@
 import { GetInvoiceDocument } from '@/api/generated/GetInvoice';
 import { MarkInvoiceAsPaidDocument } from '@/api/generated/MarkInvoiceAsPaid';
 import type { MarkInvoiceAsPaid } from '@/api/types';
-import { fetchNow } from '@/core/data/fetchNow';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
+import { fetchNow } from '@/core/data/refetch';
 import { formatAsMoney } from '@/core/money';
 import { EmptyAnswerError } from '@/core/writes/sendOnce';
 import { useWrite } from '@/core/writes/useWrite';

@@ -21,7 +21,7 @@ type Props = {
   onClose(): void;
 };
 
-/** One line of an invoice or quote. Nothing changes until it is added or updated. */
+/** One item of an invoice or quote. Nothing changes until it is added or updated. */
 export function LineItemSheet({
   item,
   isNew,
@@ -90,7 +90,7 @@ export function LineItemSheet({
           />
         )}
       </Stack>
-      <LineTotal line={item} isTaxEnabled={isTaxEnabled} />
+      <ItemTotal item={item} isTaxEnabled={isTaxEnabled} />
       {!isNew && (
         <ActionCard
           label="Delete Item"
@@ -104,8 +104,8 @@ export function LineItemSheet({
   );
 }
 
-function LineTotal({ line, isTaxEnabled }: { line: LineItemInput; isTaxEnabled: boolean }) {
-  const { subTotal, vat, total } = calculateTotals(line, isTaxEnabled);
+function ItemTotal({ item, isTaxEnabled }: { item: LineItemInput; isTaxEnabled: boolean }) {
+  const { subTotal, vat, total } = calculateTotals(item, isTaxEnabled);
   const show = (amount: number) => `£${convertNumberTo2DPString(amount)}`;
   return (
     <AmountRows>

@@ -13,17 +13,17 @@ import { P } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
 import { LineItemSheet } from './LineItemSheet';
-import { readOpenLine, type PricedForm } from './pricedForm';
+import { readOpenItem, type PricedForm } from './pricedForm';
 
-type Lines = Pick<PricedForm, 'lineItems' | 'openLine'>;
-type Props = Lines & {
-  onChange(patch: Partial<Lines>): void;
+type Items = Pick<PricedForm, 'lineItems' | 'openLine'>;
+type Props = Items & {
+  onChange(patch: Partial<Items>): void;
   isTaxEnabled: boolean;
-  /** Of a new line. */
+  /** Of a new item. */
   defaultTaxPercentage: number;
 };
 
-/** What is charged for, line by line; each opens in a sheet of its own. */
+/** What is charged for, item by item; each opens in a sheet of its own. */
 export function LineItemsInputGroup({
   lineItems,
   openLine,
@@ -31,19 +31,19 @@ export function LineItemsInputGroup({
   isTaxEnabled,
   defaultTaxPercentage,
 }: Props) {
-  const newLine: LineItemInput = {
+  const newItem: LineItemInput = {
     description: '',
     amount: 0,
     quantity: 1,
     taxPercentage: defaultTaxPercentage,
   };
-  const open = (at: number, item = newLine) => onChange({ openLine: { at, item, from: item } });
+  const open = (at: number, item = newItem) => onChange({ openLine: { at, item, from: item } });
   const close = (changed = lineItems) => onChange({ lineItems: changed, openLine: undefined });
 
-  const opened = openLine && readOpenLine(openLine, lineItems);
+  const opened = openLine && readOpenItem(openLine, lineItems);
   const stored = opened?.stored;
   const [leave] = useAsyncAction(async (item: LineItemInput) => {
-    if (isSame(item, stored ?? newLine) || (await saysYes(leavingQuestion))) close();
+    if (isSame(item, stored ?? newItem) || (await saysYes(leavingQuestion))) close();
   });
 
   return (

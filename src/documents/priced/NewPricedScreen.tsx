@@ -1,8 +1,7 @@
 import { useState, type ComponentType } from 'react';
 import { useDraft } from '@/core/drafts/useDraft';
 import { useFlag } from '@/core/flags/flags';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
-import { useLastKnown } from '@/core/react/useLastKnown';
+import { useEffectOnce, useLastKnown } from '@/core/react/hooks';
 import type { DocumentDescription } from '../description';
 import { DocumentEditor } from '../editor/DocumentEditor';
 import { EditorOpening } from '../editor/EditorOpening';

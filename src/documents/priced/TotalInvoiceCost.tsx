@@ -19,7 +19,7 @@ type Props = {
 
 const toText = (pounds: number) => `£${convertNumberTo2DPString(pounds)}`;
 
-/** What an invoice or a quote comes to, from its lines to what is left to pay. */
+/** What an invoice or a quote comes to, from its items to what is left to pay. */
 export function TotalInvoiceCost({
   lineItems,
   showLineItems,

@@ -1,7 +1,7 @@
 import type { LineItemInput } from '@/api/types';
 import { convertNumberTo2DPString, roundNumberTo2DP, stringIsInteger } from '@/core/money';
 
-/** A line as a form holds it; one that was added there has no id yet. */
+/** A line item as a form holds it; one that was added there has no id yet. */
 export const mapToLineItemInput = ({
   id,
   description,
@@ -10,8 +10,8 @@ export const mapToLineItemInput = ({
   taxPercentage,
 }: LineItemInput): LineItemInput => ({ id, description, amount, quantity, taxPercentage });
 
-/** What keeps an invoice or a quote with these lines from being saved. */
-export const findLineProblem = (items: LineItemInput[]) =>
+/** What keeps an invoice or a quote with these items from being saved. */
+export const findItemProblem = (items: LineItemInput[]) =>
   items.every(({ description }) => description)
     ? undefined
     : 'Each Line Item must have a description';
@@ -29,7 +29,7 @@ export function editQuantity(typed: string, before: string) {
   return isOneMore ? (whole || '0') + typed.slice(-1) : before;
 }
 
-/** What one line comes to, before any discount. */
+/** What one item comes to, before any discount. */
 export function calculateTotals(
   { amount, quantity, taxPercentage }: LineItemInput,
   isTaxEnabled: boolean,

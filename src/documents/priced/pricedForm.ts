@@ -16,17 +16,17 @@ type Price = {
   additionalComment?: string | null;
 };
 
-/** What is typed in a line's sheet. Its form holds it, so that the phone keeps it as well. */
-export type OpenLine = {
-  /** Its place as it was opened; -1 for a new line. */
+/** What is typed in a line item's sheet. Its form holds it, so that the phone keeps it as well. */
+export type OpenItem = {
+  /** Its place as it was opened; -1 for a new item. */
   at: number;
   item: LineItemInput;
   /** What it opened with. */
   from: LineItemInput;
 };
 
-/** The open line on top of the lines as they are now: some may have come, gone or changed elsewhere. */
-export function readOpenLine({ at, item, from }: OpenLine, lineItems: LineItemInput[]) {
+/** The open item on top of the items as they are now: some may have come, gone or changed elsewhere. */
+export function readOpenItem({ at, item, from }: OpenItem, lineItems: LineItemInput[]) {
   const stored = item.id ? lineItems.find(({ id }) => id === item.id) : lineItems[at];
   return { stored, item: stored ? rebase(item, from, stored) : { ...item, id: undefined } };
 }
@@ -35,7 +35,8 @@ export function readOpenLine({ at, item, from }: OpenLine, lineItems: LineItemIn
 export type PricedForm = DocumentForm &
   Price & {
     lineItems: LineItemInput[];
-    openLine?: OpenLine;
+    /** Drafts on phones know it by this name. */
+    openLine?: OpenItem;
   };
 
 /** The price of a stored paper, or of one that has yet to get any. */

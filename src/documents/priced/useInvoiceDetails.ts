@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import type { Query } from '@/api/queryResults';
 import type { TradespersonDetails } from '@/api/types';
+import { useFlag } from '@/core/flags/flags';
 
 export type InvoiceDetails = {
   /** Nothing until the gateway has told: what the app remembers may be used up. */
@@ -45,3 +46,10 @@ export const getTaxDetails = (
   isTaxEnabled: Boolean(profile?.taxEnabled),
   taxPercentage: (profile?.taxEnabled && profile.taxPercentage) || 0,
 });
+
+/** The engineer's VAT, as documents that are stored already show it. */
+export function useTradespersonTaxDetails() {
+  const hasLineItemTax = useFlag('lineItemTax');
+  const { data } = useTradespersonDetails();
+  return getTaxDetails(hasLineItemTax ? data?.tradesperson : undefined);
+}

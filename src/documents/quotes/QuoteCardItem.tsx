@@ -2,11 +2,15 @@ import { memo } from 'react';
 import type { QuoteCardQuoteFragment } from '@/api/types';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { formatDateWithComma } from '@/core/time/dates';
-import type { StatusInfo } from '@/jobs/cards/StatusText';
+import type { StatusInfo } from '@/jobs/cards/cardParts';
 import { ActionList } from '@/ui/kit/ActionList';
-import { DocumentCard, getJobAddressOrContactAddress } from '../card/DocumentCard';
-import { useJobTypeName } from '../card/useJobTypeName';
-import { actionLook, useSendAction } from '../card/useSendAction';
+import {
+  actionLook,
+  DocumentCard,
+  getJobAddressOrContactAddress,
+  useJobTypeName,
+} from '../card/DocumentCard';
+import { useSendAction } from '../sending/openSending';
 import { getQuoteStatusColor } from './quoteCategories';
 import { quotes } from './quotes';
 

@@ -7,10 +7,10 @@ import { GetQuotesV2Document } from '@/api/generated/GetQuotesV2';
 import { MarkQuoteAsSentDocument } from '@/api/generated/MarkQuoteAsSent';
 import { UpdateQuoteDocument } from '@/api/generated/UpdateQuote';
 import { QuoteOrderBy, type EditQuoteScreenQuoteFragment, type QuoteInput } from '@/api/types';
-import { fetchNow } from '@/core/data/fetchNow';
+import { fetchNow } from '@/core/data/refetch';
 import type { Before } from '@/core/writes/sendOnce';
 import { mutation, pdfMutation, query, type DocumentDescription } from '../description';
-import { findLineProblem } from '../priced/lineItems';
+import { findItemProblem } from '../priced/lineItems';
 import { isSameMoment, toPricedForm, toPricedInput, type PricedForm } from '../priced/pricedForm';
 import { trackQuote } from './quoteEvents';
 
@@ -49,7 +49,7 @@ export const quotes: DocumentDescription<Quote, QuoteData, QuoteInput> = {
   findProblem({ contactId, quoteNumber, lineItems }) {
     if (!contactId) return 'You must select a Contact';
     if (quoteNumber === '') return 'Please enter a quote number';
-    return findLineProblem(lineItems);
+    return findItemProblem(lineItems);
   },
   findMade,
   trackPreviewed: (id, quote, client) =>

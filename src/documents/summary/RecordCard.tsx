@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import type { RecordCardRecordFragment } from '@/api/types';
 import { formatDate } from '@/core/time/dates';
 import { AddressSection } from '@/customers/AddressSection';
@@ -5,7 +6,8 @@ import { Inline } from '@/ui/kit/Inline';
 import { P, Strong } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
-import { renderAppliancesSection } from './AppliancesSection';
+import { theme } from '@/ui/theme';
+import { groupAppliancesBySafety, SAFETY_COLORS } from './appliances';
 import { DocumentBox } from './DocumentBox';
 
 type Props = { record: RecordCardRecordFragment; onPress?(): void };
@@ -44,3 +46,26 @@ export function RecordCard({ record, onPress }: Props) {
     </DocumentBox>
   );
 }
+
+/** A certificate's appliances, counted by safety; nothing without any. */
+function renderAppliancesSection({ report }: { report?: any }) {
+  const groups = groupAppliancesBySafety(report);
+  if (groups.length === 0) return null;
+  return (
+    <SummaryItem label="Appliances">
+      <Inline spaceBetween={3}>
+        {groups.map(({ group, count, name }) => (
+          <Inline key={group} role="img" aria-label={name} align="center" spaceBetween={1}>
+            <View style={[styles.dot, { backgroundColor: colors.message[SAFETY_COLORS[group]] }]} />
+            <P color={SAFETY_COLORS[group]}>{count}</P>
+          </Inline>
+        ))}
+      </Inline>
+    </SummaryItem>
+  );
+}
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  dot: { width: space[3], height: space[3], borderRadius: space[3] / 2 },
+});

@@ -3,9 +3,8 @@ import { SetAppointmentsForAutobookingDocument } from '@/api/generated/SetAppoin
 import type { DeclineJobs, SetAppointmentsForAutobooking } from '@/api/types';
 import { useWrite } from '@/core/writes/useWrite';
 import { ask } from '@/device/ask';
-import { refreshJob } from './refreshJob';
+import { refreshJob, staleAfter } from './jobWrites';
 import { DeclineJobsError, isGone, toRecords } from './removeJob';
-import { staleAfter } from './staleAfter';
 
 type Answer = SetAppointmentsForAutobooking;
 

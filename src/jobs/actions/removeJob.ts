@@ -2,13 +2,13 @@ import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
 import { DeclineJobDocument } from '@/api/generated/DeclineJob';
 import { DeleteJobDocument } from '@/api/generated/DeleteJob';
 import { JobExistsDocument } from '@/api/generated/JobExists';
-import { fetchNow } from '@/core/data/fetchNow';
+import { fetchNow } from '@/core/data/refetch';
 import { useEvent } from '@/core/events';
 import { useConfirmedWrite, type Question } from '@/core/writes/useConfirmedWrite';
 import { createErrorClass } from '@/device/errors';
 import type { JobRecord } from '../job';
 import { trackJobDeclined, trackJobDeleted, type TrackedJob } from '../jobEvents';
-import { staleAfter } from './staleAfter';
+import { staleAfter } from './jobWrites';
 
 export const DeclineJobsError = createErrorClass('DeclineJobsError');
 const DeleteJobsError = createErrorClass('DeleteJobsError');

@@ -4,7 +4,7 @@ import { AvailabilityDocument } from '@/api/generated/Availability';
 import { SetAppointmentsForAutobookingDocument } from '@/api/generated/SetAppointmentsForAutobooking';
 import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
 import type { SetAppointmentsForAutobooking } from '@/api/types';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { useEvent } from '@/core/events';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
@@ -16,8 +16,7 @@ import { useWrite } from '@/core/writes/useWrite';
 import { ask } from '@/device/ask';
 import { now } from '@/device/clock';
 import { autobook, type AppointmentSelection } from './autobook';
-import { refreshJob } from './refreshJob';
-import { staleAfter } from './staleAfter';
+import { refreshJob, staleAfter } from './jobWrites';
 
 /** Has the server book the customer into the engineer's free slots. */
 export function useAutobookJob(jobId: string, appointment: AppointmentSelection) {

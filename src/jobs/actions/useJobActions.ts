@@ -1,11 +1,16 @@
+import { CancelAppointmentDocument } from '@/api/generated/CancelAppointment';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { activeRouteName } from '@/core/stores';
+import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
 import { getFullAddress } from '@/customers/addresses';
 import { openMaps } from '@/device/maps';
+import type { JobRecord } from '../job';
 import type { JobActionName } from '../jobActions';
+import { identifyJob } from '../jobEvents';
 import type { JobView } from '../jobView';
+import { refreshJob, staleAfter } from './jobWrites';
 import { useDeclineJob, useDeleteJob } from './removeJob';
 import { useAutobookJob } from './useAutobookJob';
-import { useResetBooking } from './useResetBooking';
 import { useSubmitForNoAccessFlow } from './useSubmitForNoAccessFlow';
 
 export type SheetName = Extract<
@@ -60,4 +65,28 @@ export function useJobActions(view: JobView, options: Options): Record<JobAction
     },
     Directions: { onPress: () => void openMaps(getFullAddress(job.address)) },
   };
+}
+
+const resetQuestion = {
+  title: 'Reset booking',
+  message: 'Are you sure you want to reset existing booking details?',
+  no: 'Dismiss',
+  yes: 'OK',
+  isFinal: true,
+};
+
+/** Takes a booking back: the job stays, without a day. */
+function useResetBooking(job: Pick<JobRecord, 'id' | 'type'>) {
+  return useConfirmedWrite(CancelAppointmentDocument, resetQuestion, {
+    failure: 'Could not reset the booking',
+    async findMade(_variables, _before, client) {
+      const appointment = (await refreshJob(job.id, client))?.appointment;
+      return appointment && !appointment.windowStart ? {} : undefined;
+    },
+    refetch: staleAfter.booked,
+    event: () => [
+      'Job Booking Cancelled',
+      { ...identifyJob(job), selected_screen_name: activeRouteName() },
+    ],
+  });
 }

@@ -2,12 +2,11 @@ import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { JobPollDetailsDocument } from '@/api/generated/JobPollDetails';
 import { NoAccessJobsDocument } from '@/api/generated/NoAccessJobs';
 import type { JobPollDetails, NoAccessJobs } from '@/api/types';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { mainToasts } from '@/core/toast';
-import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
+import { useConfirmedWrite, type Question } from '@/core/writes/useConfirmedWrite';
 import { createErrorClass } from '@/device/errors';
-import { getNoAccessQuestion } from './noAccessQuestion';
-import { refreshJob } from './refreshJob';
+import { refreshJob } from './jobWrites';
 
 const NoAccessJobsError = createErrorClass('NoAccessJobsError');
 
@@ -53,4 +52,18 @@ function markAsNoAccess(id: string, cache: ApolloCache) {
 async function isReported(id: string, client: ApolloClient) {
   const held = client.readQuery({ query: JobPollDetailsDocument, variables: { id } });
   return !isMarked(held) && isMarked(await refreshJob(id, client));
+}
+
+/** Partners want the customer called that often before they take a job back. */
+export function getNoAccessQuestion(jobs: number, callAttempts: number): Question {
+  const subject = jobs === 1 ? 'this job' : `these ${jobs} jobs`;
+  const often = callAttempts === 1 ? 'at least once' : `${callAttempts} times`;
+  const duty = `You need to have tried to call the customer ${often} prior to setting jobs to No Access. `;
+  return {
+    title: 'No Access',
+    message: `${callAttempts ? duty : ''}Are you sure you want to set ${subject} to No Access?`,
+    no: 'No',
+    yes: 'Yes',
+    event: ['Job no access button clicked', { number_of_jobs_no_accessed: jobs }],
+  };
 }

@@ -10,11 +10,9 @@ import { theme } from '@/ui/theme';
 import { getStatusLabel } from '../bookingTime';
 import { calculateDurationLabel } from '../durations/duration';
 import type { JobRecord } from '../job';
-import { getJobLabel } from '../labels';
+import { findTag, getJobLabel, getJobReferenceId, getTagStyleKeyOrMessage } from '../labels';
 import { getJobStatusColor, type JobStatus } from '../rules';
-import { findTag, getJobReferenceId, getTagStyleKeyOrMessage } from '../tags';
-import { CardRow, DottedStatus } from './cardParts';
-import { JobDuration } from './JobDuration';
+import { CardRow, DottedStatus, JobDuration } from './cardParts';
 
 type Props = Pick<
   JobRecord,
@@ -48,7 +46,7 @@ export function CalendarJobCard({
   ...booking
 }: Props) {
   const hasDuration = useFlag('showJobTypeDurationsFinal');
-  const line = { ...booking, jobStatus, shouldShowDate: shouldShowBookingDate };
+  const status = { ...booking, jobStatus, shouldShowDate: shouldShowBookingDate };
   const brandTag = findTag(tags, 'brand');
   return (
     <Card
@@ -68,7 +66,7 @@ export function CalendarJobCard({
               <PartnerTag label={brandTag.label} color={getTagStyleKeyOrMessage(brandTag.style)} />
             )}
             <DottedStatus
-              label={getStatusLabel(line, 'olderCard')}
+              label={getStatusLabel(status, 'olderCard')}
               color={getJobStatusColor(jobStatus)}
             />
           </Inline>

@@ -6,8 +6,8 @@ import { Fallback } from '@/ui/frame/Fallback';
 import type { MessageColorKey } from '@/ui/theme';
 import type { JobWindow } from '../job';
 import type { JobView } from '../jobView';
+import { useJobStatus } from '../readJob';
 import type { JobStatus } from '../rules';
-import { useJobStatus } from '../useJobStatus';
 import { GreekJobCard } from './GreekJobCard';
 import { JobDetailsCard, type JobDetailsCardProps } from './JobDetailsCard';
 import { useJobDetailsCardData } from './useJobDetailsCardData';
@@ -51,7 +51,7 @@ export const CalendarJobDetailsCard = memo(function CalendarJobDetailsCard({
       <ErrorGuard
         query={query}
         message="Tap to retry"
-        // While the line is down, a job that the app knows stays in reach.
+        // Without a connection, a job that the app knows stays in reach.
         filterErrors={query.data ? () => false : 'apollo'}
       >
         <ErrorFallback

@@ -1,6 +1,5 @@
 import { Story, type StorySet } from '@/ui/catalogue';
-import { CardRow, PartnerStatus } from './cardParts';
-import { JobDuration } from './JobDuration';
+import { CardRow, JobDuration, PartnerStatus } from './cardParts';
 import { ForPartnerEngineer, privateTag } from './storySamples';
 
 const status = { label: 'Status', color: 'success' } as const;

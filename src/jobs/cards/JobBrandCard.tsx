@@ -11,11 +11,9 @@ import { P } from '@/ui/kit/P';
 import { Spinner } from '@/ui/kit/Spinner';
 import { formatJobStatus } from '../bookingTime';
 import type { JobView } from '../jobView';
-import { readJob } from '../readJob';
+import { readJob, useJobStatus } from '../readJob';
 import { getJobStatusColor } from '../rules';
-import { useJobStatus } from '../useJobStatus';
-import { BrandLabel } from './BrandLabel';
-import { StatusText } from './StatusText';
+import { BrandLabel, StatusText } from './cardParts';
 
 /** At the top of one job's screens: whose job it is and how it stands, and what to mind at the door. */
 export function JobBrandCard({ view }: { view: JobView }) {

@@ -5,9 +5,14 @@ import { ActionList } from '@/ui/kit/ActionList';
 import { Card } from '@/ui/kit/Card';
 import { Stack } from '@/ui/kit/Stack';
 import type { JobTag } from '../job';
-import { CardRow, CustomerDetails, DocumentDetails, PartnerStatus } from './cardParts';
-import { JobDuration } from './JobDuration';
-import type { StatusInfo } from './StatusText';
+import {
+  CardRow,
+  CustomerDetails,
+  DocumentDetails,
+  JobDuration,
+  PartnerStatus,
+  type StatusInfo,
+} from './cardParts';
 import { ForPartnerEngineer, privateTag } from './storySamples';
 
 const job = {

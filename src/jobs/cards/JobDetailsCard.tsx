@@ -7,12 +7,10 @@ import { Strong } from '@/ui/kit/P';
 import { theme, type MessageColorKey } from '@/ui/theme';
 import { JobActionList } from '../actions/JobActionList';
 import { getStatusLabel } from '../bookingTime';
-import { calculateDurationLabel } from '../durations/duration';
-import { useGetJobTypes } from '../durations/useGetJobTypes';
+import { calculateDurationLabel, useGetJobTypes } from '../durations/duration';
 import { disableNotApplicableActions, getBarActions, type JobActionOptions } from '../jobActions';
 import type { JobView } from '../jobView';
-import { getJobStatusColor, type JobStatus } from '../rules';
-import { getCardColors } from './cardColors';
+import { getCardColors, getJobStatusColor, type JobStatus } from '../rules';
 import { JobDescription } from './JobDescription';
 import { NewCard } from './NewCard';
 

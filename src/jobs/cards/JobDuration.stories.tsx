@@ -1,5 +1,5 @@
 import { Story, type StorySet } from '@/ui/catalogue';
-import { JobDuration } from './JobDuration';
+import { JobDuration } from './cardParts';
 
 export default {
   Standard: () => (

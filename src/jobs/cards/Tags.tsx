@@ -1,5 +1,6 @@
-import { Tag } from '@/ui/connected/Tag';
-import { TagList } from '@/ui/kit/Tag';
+import type { ComponentProps } from 'react';
+import { usePartners } from '@/core/partners/partners';
+import { TagList, TagPill } from '@/ui/kit/Tag';
 import { getTagStyleKey } from '@/ui/kit/tagColors';
 
 type TagRecord = { name: string; label: string; style: string };
@@ -17,3 +18,9 @@ export const Tags = ({ tags }: { tags?: TagRecord[] | null }) => (
     ))}
   </TagList>
 );
+
+/** A job's or a document's tag. Who only has private jobs isn't told that a job is private. */
+function Tag(tag: ComponentProps<typeof TagPill>) {
+  const { canDoBWCJobs } = usePartners();
+  return (tag.title !== 'PRIVATE' || canDoBWCJobs) && <TagPill {...tag} />;
+}

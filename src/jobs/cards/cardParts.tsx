@@ -1,13 +1,16 @@
-// The rows of cards that tell a job, or one of its papers, in short.
+// The parts of cards that tell a job, or one of its papers, in short.
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fullyFormatAsMoney } from '@/core/money';
+import { usePartners } from '@/core/partners/partners';
+import type { TextColorKey } from '@/ui/kit/colorStyles';
 import { Inline } from '@/ui/kit/Inline';
 import { P } from '@/ui/kit/P';
+import { PartnerTag } from '@/ui/kit/PartnerTag';
 import { theme } from '@/ui/theme';
 import type { JobTag } from '../job';
-import { BrandLabel } from './BrandLabel';
-import type { StatusInfo } from './StatusText';
+import { getTagStyleKeyOrMessage } from '../labels';
+import { getAutobookDaysColor } from '../rules';
 
 type RowProps = {
   leftSide?: ReactNode;
@@ -23,6 +26,34 @@ export const CardRow = ({ leftSide, rightSide, topMargin, bottomMargin }: RowPro
     <View style={styles.right}>{rightSide}</View>
   </View>
 );
+
+/** Where a job comes from: the partner's name in its colour, or "PRIVATE". */
+export function BrandLabel({ tag, width = 70 }: { tag: JobTag; width?: number }) {
+  const label = (
+    <PartnerTag label={tag.label} color={getTagStyleKeyOrMessage(tag.style)} width={width} />
+  );
+  const isPrivate = tag.label.toUpperCase() === 'PRIVATE';
+  return isPrivate ? <ForPartnerEngineers>{label}</ForPartnerEngineers> : label;
+}
+
+/** To who has no other jobs, "private" says nothing. */
+const ForPartnerEngineers = ({ children }: { children: ReactNode }) =>
+  usePartners().canDoBWCJobs && children;
+
+export type StatusInfo = { label?: string; color?: TextColorKey };
+
+const IN_AUTOBOOK = 'In Autobook';
+
+/** A card's status; the days that a job has spent in autobook turn from green to red. */
+export function StatusText({ label = '', color, testID }: StatusInfo & { testID?: string }) {
+  const isInAutobook = label.includes(IN_AUTOBOOK);
+  return (
+    <P color={color} testID={testID} align="right" style={styles.status}>
+      {isInAutobook ? IN_AUTOBOOK : label}
+      {isInAutobook && <P color={getAutobookDaysColor(label)}>{label.replace(IN_AUTOBOOK, '')}</P>}
+    </P>
+  );
+}
 
 /** Whose job it is, and how its paper stands. */
 export function PartnerStatus({ brandTag, status }: { brandTag?: JobTag; status?: StatusInfo }) {
@@ -81,6 +112,14 @@ export const CustomerDetails = ({
   </P>
 );
 
+/** How long the job takes, beside its title. */
+export const JobDuration = ({ duration }: { duration?: ReactNode }) =>
+  Boolean(duration) && (
+    <P size={1} weight="700">
+      {duration}
+    </P>
+  );
+
 export const Cost = ({ amount }: { amount?: number | null }) =>
   Boolean(amount) && (
     <P size={3} weight="700">
@@ -109,5 +148,7 @@ const styles = StyleSheet.create({
   },
   left: { flexGrow: 1, flexShrink: 1 },
   right: { flexShrink: 1 },
+  // On a narrow phone it takes a second line, and what stands beside it stays whole.
+  status: { flexShrink: 1, marginLeft: 'auto' },
   dot: { width: space[2], height: space[2], borderRadius: space[1] },
 });

@@ -3,7 +3,7 @@ import { useJobCardDetails } from '@/api/generated/JobCardDetails';
 import { useParseQuery } from '@/api/queryResults';
 import type { JobCardDetails } from '@/api/types';
 import { deleteFromCache } from '@/core/data/cache';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { readJob } from '../readJob';
 
 type Options = {

@@ -36,7 +36,7 @@ export function useCalendarDay(day: Date): Query<ParsedCalendarDay> {
     [day, dailySlotShape],
   );
   const calendarDay = useParseQuery(query, parse);
-  // Off the line, jobs that are known stay within reach.
+  // Without a connection, jobs that are known stay within reach.
   if (isReady && calendarDay.data) return { ...calendarDay, error: undefined };
   if (isReady) return calendarDay;
 

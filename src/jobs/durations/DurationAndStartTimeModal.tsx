@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { UpdateJobDurationAndStartTimeDocument } from '@/api/generated/UpdateJobDurationAndStartTime';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
-import { useIsMounted } from '@/core/react/useIsMounted';
+import { useEffectOnce, useIsMounted } from '@/core/react/hooks';
 import { trackEvent } from '@/core/services/analytics';
 import { useWrite } from '@/core/writes/useWrite';
 import { now } from '@/device/clock';
@@ -11,9 +10,9 @@ import { Notification } from '@/ui/kit/Notification';
 import type { JobSheetProps } from '../actions/ContactSheets';
 import { getAgreedStart } from '../bookingTime';
 import type { JobView } from '../jobView';
-import { calculateDurationLabel } from './duration';
+import { calculateDurationLabel, useGetJobTypes } from './duration';
 import { toOpenedEvent, toSavedEvent } from './durationEvents';
-import { DurationFields } from './DurationFields';
+import { DurationFields, StartPicker } from './DurationFields';
 import {
   emptyStart,
   formatStart,
@@ -22,8 +21,6 @@ import {
   type DurationFormMode,
   type Start,
 } from './durationForm';
-import { StartPicker } from './StartPicker';
-import { useGetJobTypes } from './useGetJobTypes';
 
 const TITLES: Record<DurationFormMode, string> = {
   'duration-and-start-time': 'Set Duration & Start time',
@@ -79,7 +76,7 @@ function Form({ view, mode, unsaved, setUnsaved, dismiss }: FormProps) {
   const [write, busy] = useWrite(UpdateJobDurationAndStartTimeDocument, {
     success: mode === 'duration-and-start-time' ? undefined : 'Job successfully updated',
     failure: 'Could not update the job duration and start time',
-    // Closed on a slow line, the sheet may have been opened again meanwhile.
+    // On a slow connection, the sheet may have been closed and opened again meanwhile.
     onDone: () => isOpen.current && dismiss(),
   });
 

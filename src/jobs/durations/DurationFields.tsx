@@ -6,7 +6,14 @@ import { Picker } from '@/ui/kit/Picker';
 import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { Stack } from '@/ui/kit/Stack';
 import { theme, type MessageColorKey } from '@/ui/theme';
-import { DURATION_HOURS, QUARTERS } from './durationForm';
+import {
+  changeStart,
+  DURATION_HOURS,
+  QUARTERS,
+  START_HOURS,
+  START_LABELS,
+  type Start,
+} from './durationForm';
 
 /** The white box of a duration sheet: rows that tell what is set, over the pickers that set it. */
 export const DurationFields = ({ children }: { children: ReactNode }) => (
@@ -73,6 +80,45 @@ DurationFields.Picker = function DurationPicker(props: PickerProps) {
     </Inline>
   );
 };
+
+const blank = { value: undefined, label: '' };
+const startLabels = ['', ...START_LABELS].map((value) => ({ value, label: value }));
+const startHours = [blank, ...START_HOURS.map((value) => ({ value, label: `${value}` }))];
+const startMinutes = [
+  blank,
+  ...QUARTERS.map((value) => ({ value, label: `${value}`.padStart(2, '0') })),
+];
+
+type StartProps = { start: Start; onChange(start: Start): void };
+
+/** "at", 9, 30: each part keeps the others in step. */
+export function StartPicker({ start, onChange }: StartProps) {
+  const change = (part: Partial<Start>) => onChange(changeStart(start, part));
+  return (
+    <Inline>
+      <Picker
+        label="Before, at or after"
+        items={startLabels}
+        value={start.startLabel}
+        onChange={(startLabel) => change({ startLabel })}
+      />
+      <Picker
+        label="Hour"
+        testID="start-time-hour-picker"
+        items={startHours}
+        value={start.hour}
+        onChange={(hour) => change({ hour })}
+      />
+      <Picker
+        label="Minute"
+        testID="start-time-min-picker"
+        items={startMinutes}
+        value={start.minute}
+        onChange={(minute) => change({ minute })}
+      />
+    </Inline>
+  );
+}
 
 const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({

@@ -1,3 +1,5 @@
+import { useTradespersonJobTypes } from '@/api/generated/TradespersonJobTypes';
+
 type JobType = { name?: string | null; duration?: number | null } | null;
 
 /** Minutes, for a job type without a duration. */
@@ -22,3 +24,14 @@ export function formatJobDuration(duration: number) {
 /** What the engineer set for jobs of that type. */
 export const getJobTypeDuration = (jobTypes: JobType[], name?: string | null) =>
   jobTypes.find((type) => type?.name === name)?.duration || DEFAULT_DURATION;
+
+/** The engineer's job types with their usual durations. */
+export function useGetJobTypes() {
+  const { data, loading } = useTradespersonJobTypes();
+  const jobTypes = data?.tradesperson?.jobTypes ?? [];
+  return {
+    isLoading: loading,
+    jobTypes,
+    getJobTypeDuration: (name?: string | null) => getJobTypeDuration(jobTypes, name),
+  };
+}

@@ -2,7 +2,7 @@ import type { UpdateJobDurationAndStartTimeInput } from '@/api/types';
 import { activeRouteName } from '@/core/stores';
 import type { JobRecord } from '../job';
 import { identifyJob } from '../jobEvents';
-import { findTag } from '../tags';
+import { findTag } from '../labels';
 import type { DurationFormMode } from './durationForm';
 
 type Event = [name: string, properties: object];

@@ -1,6 +1,6 @@
 import { toOption, toTitleCase, type Lookup } from '../fields/lookups/lookup';
-import type { SheetKind } from '../sheetKind';
-import type { BoilerCatalogue, Makes } from './catalogue';
+import type { SectionDefinition, SheetKind } from '../sheet/definition';
+import type { BoilerCatalogue, Makes } from './useBoilers';
 
 /** The answers that say which boiler it is. Names are the catalogue's or typed. */
 export type BoilerAnswers = {
@@ -136,3 +136,9 @@ export function chooseOnReport(
   for (const level of findStale(catalogue, answers, choice, 'onePage')) changes[level] = undefined;
   return changes;
 }
+
+/** What identifies a boiler: looked up in the catalogue, and never asked or shown like other fields. */
+export const boilerFieldNames = ['systemType', 'manufacturer', 'model', 'variant', 'notCaptured'];
+
+export const asksForBoiler = ({ fields }: SectionDefinition) =>
+  !fields || fields.some(({ name }) => name === 'systemType');

@@ -21,23 +21,23 @@ test.each([
   ['an hourly rate', typed, hourly, ['78.75', '3.10', '18.60', '97.35', '19.47', '116.82']],
   ['no VAT', typed, withoutVat, ['78.75', '3.10', '18.60', '97.35', '0.00', '97.35']],
   ['a fixed price', typed, fixed, ['60.00', '0.00', '15.50', '75.50', '15.10', '90.60']],
-  ['no lines yet', { labour: null }, hourly, ['0.00', '0.00', '0.00', '0.00', '0.00', '0.00']],
+  ['no items yet', { labour: null }, hourly, ['0.00', '0.00', '0.00', '0.00', '0.00', '0.00']],
   ['a fixed price alone', {}, fixed, ['60.00', '0.00', '0.00', '60.00', '12.00', '72.00']],
-])('with %s', (_, lines, rates, amounts) => {
-  const texts = Object.values(getCosts(lines, rates)).map((pounds) => toMoneyText(pounds));
+])('with %s', (_, items, rates, amounts) => {
+  const texts = Object.values(getCosts(items, rates)).map((pounds) => toMoneyText(pounds));
   expect(texts).toEqual(amounts.map((amount) => `£${amount}`));
 });
 
 test('reports round at each step, the job sheet when it shows an amount', () => {
-  const lines = { parts: [{ cost: 0.33 }] };
+  const items = { parts: [{ cost: 0.33 }] };
   const rates = card(45, 'hour', 15, true);
-  expect(getCosts(lines, rates, 'onePage')).toMatchObject({
+  expect(getCosts(items, rates, 'onePage')).toMatchObject({
     partsMarkupValue: 0.05,
     totalPartsCost: 0.38,
     vatValue: 0.08,
     totalGrossCost: 0.46,
   });
-  expect(getCosts(lines, rates).totalGrossCost).toBeCloseTo(0.4554, 10);
+  expect(getCosts(items, rates).totalGrossCost).toBeCloseTo(0.4554, 10);
 });
 
 test.each([

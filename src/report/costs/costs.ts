@@ -1,6 +1,6 @@
 import { commaSeparatedCurrency, formatAsMoney, roundNumberTo2DP } from '@/core/money';
-import type { SheetKind } from '../sheetKind';
-import { sumPartsCost, totalHours, type LabourLine, type List, type PartLine } from './lines';
+import type { SheetKind } from '../sheet/definition';
+import { sumPartsCost, totalHours, type LabourItem, type List, type PartItem } from './items';
 import { isFixedRate, type Rate, type RateCard } from './rateCard';
 
 /** The job sheet rounds what it shows, reports round each step: they may differ by a penny. */
@@ -15,11 +15,11 @@ const money = {
   },
 };
 
-type CostLines = { labour?: List<LabourLine>; parts?: List<PartLine> };
+type CostItems = { labour?: List<LabourItem>; parts?: List<PartItem> };
 
 /** What the partner pays. Only parts are marked up, and only registered engineers charge VAT. */
 export function getCosts(
-  { labour, parts }: CostLines,
+  { labour, parts }: CostItems,
   { rate, partMarkup, vat }: RateCard,
   kind: SheetKind = 'sectioned',
 ) {
@@ -55,8 +55,8 @@ export const toRateText = (card?: RateCard) =>
 export const toMarkupTitle = (card?: RateCard) =>
   `Material markup (${card ? `${card.partMarkup.rate}%` : '-'})`;
 
-/** Under a report's labour line: "1.5 Hours (£67.5)". At a fixed price hours have none of their own. */
-export function toHoursText({ hours }: LabourLine, card?: RateCard) {
+/** Under a report's labour item: "1.5 Hours (£67.5)". At a fixed price hours have none of their own. */
+export function toHoursText({ hours }: LabourItem, card?: RateCard) {
   const text = `${hours ?? 0} Hours`;
   if (!card || isFixedRate(card.rate)) return text;
   return `${text} (${toMoneyText(roundNumberTo2DP(Number(hours ?? 0) * card.rate.amount), 'onePage')})`;

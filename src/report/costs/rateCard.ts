@@ -1,6 +1,6 @@
 import type { JobInvoicingDetails } from '@/api/types';
 import type { Report } from '../sheet/report';
-import { totalHours, type LabourLine, type List } from './lines';
+import { totalHours, type LabourItem, type List } from './items';
 
 type Job = NonNullable<JobInvoicingDetails['job']>;
 type InvoicingDetails = NonNullable<Job['invoicingDetails']>;
@@ -51,7 +51,7 @@ export const toggleOutOfHours = (rateType?: string | null) =>
 
 const MAX_HOURS_OUT_OF_HOURS = 1.5;
 
-export const findRateTypeProblem = (rateType: unknown, labour?: List<LabourLine>) =>
+export const findRateTypeProblem = (rateType: unknown, labour?: List<LabourItem>) =>
   rateType === 'ooh' && totalHours(labour) > MAX_HOURS_OUT_OF_HOURS
     ? `Labour can not exceed ${MAX_HOURS_OUT_OF_HOURS} out of hours`
     : undefined;

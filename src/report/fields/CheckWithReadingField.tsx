@@ -1,15 +1,14 @@
 import { Field } from '@/ui/kit/Field';
 import { Inline } from '@/ui/kit/Inline';
 import { Micro } from '@/ui/kit/Micro';
-import { RadioGroup } from '@/ui/kit/RadioGroup';
+import { RadioGroup } from '@/ui/kit/Radio';
 import { TextFieldInput } from '@/ui/kit/TextFieldInput';
-import { passOrFail } from './answers';
+import { passOrFail } from '../sheet/definition';
 import { FieldErrorMessage } from './FieldErrorMessage';
 import type { FieldProps } from './fieldProps';
 import { PassFailNAIcon } from './PassFailNAIcon';
 import { decimalPattern } from './typedTexts';
-import { useFieldCard } from './useFieldCard';
-import { useField } from './useForm';
+import { useField, useFieldCard } from './useForm';
 
 const pattern = { value: decimalPattern, message: 'The reading needs to be a valid number' };
 

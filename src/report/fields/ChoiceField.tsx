@@ -1,13 +1,12 @@
 import { Field } from '@/ui/kit/Field';
-import { RadioGroup } from '@/ui/kit/RadioGroup';
+import { RadioGroup } from '@/ui/kit/Radio';
 import { SearchBox } from '@/ui/kit/SearchBox';
 import { getFieldOptions } from '../sheet/definition';
 import { FieldErrorMessage } from './FieldErrorMessage';
 import type { FieldProps } from './fieldProps';
 import { findOptions, toOption, toTypedOption } from './lookups/lookup';
-import { useFieldCard } from './useFieldCard';
-import { useField } from './useForm';
-import { useSearch } from './useSearch';
+import { useSearch } from './lookups/useLookupInput';
+import { useField, useFieldCard } from './useForm';
 
 type Props = FieldProps & {
   /** An answer that the list lacks can be typed. */

@@ -16,7 +16,7 @@ export function FieldErrorMessage({ form, name, isPatient }: Props) {
   const message = useProblem(form, name, isPatient);
   if (!message) return null;
   return (
-    <View role="alert" style={styles.line}>
+    <View role="alert" style={styles.message}>
       <P color="error" align="right">
         {message}
       </P>
@@ -24,4 +24,4 @@ export function FieldErrorMessage({ form, name, isPatient }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ line: { paddingBottom: theme.tokens.space[3] } });
+const styles = StyleSheet.create({ message: { paddingBottom: theme.tokens.space[3] } });

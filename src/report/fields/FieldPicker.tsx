@@ -1,8 +1,6 @@
 import { memo, type ComponentType } from 'react';
 import { P } from '@/ui/kit/P';
-import { isHidden } from '../sheet/definition';
-import { AnswerField } from './AnswerField';
-import { passOrFail, yesNoOrNA, yesOrNo } from './answers';
+import { isHidden, passOrFail, yesNoOrNA, yesOrNo } from '../sheet/definition';
 import { CheckWithReadingField } from './CheckWithReadingField';
 import { ChoiceField } from './ChoiceField';
 import { InvoiceTotalsField } from './costs/InvoiceTotalsField';
@@ -13,6 +11,7 @@ import type { FieldProps } from './fieldProps';
 import { NoApprovalText } from './NoApprovalText';
 import { PassFailNAIcon } from './PassFailNAIcon';
 import { PhotosField } from './PhotosField';
+import { AnswerField } from './RadioButtonInput';
 import { StringField } from './StringField';
 import { TypedField } from './TypedField';
 import { typedTexts } from './typedTexts';

@@ -1,11 +1,16 @@
 import { memo, type ComponentType } from 'react';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useEffectOnce } from '@/core/react/hooks';
 import { errorReporter } from '@/device/errorReporter';
 import { ChoiceDropdown } from '@/ui/kit/ChoiceDropdown';
 import { Input } from '@/ui/kit/Input';
 import { Notification } from '@/ui/kit/Notification';
-import { getFieldOptions, type FieldDefinition } from '../sheet/definition';
-import { passOrFail, yesNoOrNA, yesOrNo } from './answers';
+import {
+  getFieldOptions,
+  passOrFail,
+  yesNoOrNA,
+  yesOrNo,
+  type FieldDefinition,
+} from '../sheet/definition';
 import type { FieldProps } from './fieldProps';
 import { divide } from './formula';
 import { LookupInput } from './lookups/LookupInput';

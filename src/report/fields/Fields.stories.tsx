@@ -12,8 +12,7 @@ import type { FormValues } from './form';
 import { JobSheetsLookupInput } from './lookups/JobSheetsLookupInput';
 import { toOption } from './lookups/lookup';
 import { LookupInput } from './lookups/LookupInput';
-import { passes } from './passes';
-import { useForm } from './useForm';
+import { passes, useForm } from './useForm';
 
 type Config = FieldDefinition['config'];
 const ask = (type: string, title: string, config?: Config): FieldDefinition => ({

@@ -7,8 +7,8 @@ import { SectionFields } from '../section/SectionFields';
 import type { FieldDefinition } from '../sheet/definition';
 import type { FieldOptions } from './fieldProps';
 import type { Form, FormValues } from './form';
-import { passes } from './passes';
 import { SectionErrorBoundary } from './SectionErrorBoundary';
+import { passes } from './useForm';
 
 type Props<Saved> = Omit<EditorScreenProps<Saved>, 'look' | 'save' | 'children'> & {
   form: Form;

@@ -1,6 +1,9 @@
-import { useState, type ComponentProps } from 'react';
+import { useState, type ComponentProps, type ReactNode } from 'react';
 import { Field } from '@/ui/kit/Field';
-import { RadioGroup } from '@/ui/kit/RadioGroup';
+import { RadioGroup } from '@/ui/kit/Radio';
+import type { Option } from '../sheet/definition';
+import type { FieldProps } from './fieldProps';
+import { useField } from './useForm';
 
 type Props = Omit<ComponentProps<typeof Field>, 'children' | 'onPressHeader' | 'collapsed'> & {
   buttons: readonly { label: string; value: string }[];
@@ -30,5 +33,34 @@ export function RadioButtonInput({ buttons, selectedValue, onSelect, ...card }: 
         }}
       />
     </Field>
+  );
+}
+
+type AnswerLook = {
+  answers: readonly Option[];
+  /** The answer in the card's header; left out, it stands there as it is stored. */
+  toHeader?(answer?: string): ReactNode;
+  canBeRequired?: boolean;
+};
+
+/** A question that one press answers. */
+export function AnswerField({
+  form,
+  field,
+  answers,
+  toHeader = (answer) => answer,
+  canBeRequired,
+}: FieldProps & AnswerLook) {
+  const [answer, setAnswer] = useField(form, field.name);
+  return (
+    <RadioButtonInput
+      title={field.title}
+      subtitle={field.subtitle ?? undefined}
+      required={canBeRequired && field.config?.required}
+      value={toHeader(answer)}
+      buttons={answers}
+      selectedValue={answer}
+      onSelect={setAnswer}
+    />
   );
 }

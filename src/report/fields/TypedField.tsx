@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useEffectOnce } from '@/core/react/hooks';
 import { Field } from '@/ui/kit/Field';
 import { TextFieldInput } from '@/ui/kit/TextFieldInput';
 import { FieldErrorMessage } from './FieldErrorMessage';
 import type { FieldProps } from './fieldProps';
 import type { TypedText } from './typedTexts';
-import { useFieldCard } from './useFieldCard';
-import { useField } from './useForm';
+import { useField, useFieldCard } from './useForm';
 import { isBelow, isWithin } from './valueRules';
 
 /** A number, an amount or a date. It folds on the keyboard's "done". */

@@ -1,12 +1,12 @@
 import type { JobDetails } from '@/api/types';
-import type { FieldDefinition } from '../sheet/definition';
+import type { FieldDefinition, SectionDefinition } from '../sheet/definition';
 import type { Form } from './form';
 
 /** What every kind of field gets. */
 export type FieldProps = { form: Form; field: FieldDefinition; options?: FieldOptions };
 
 /** The job that a sheet belongs to. */
-export type SheetJob = NonNullable<JobDetails['job']>;
+type SheetJob = NonNullable<JobDetails['job']>;
 
 /** As much of it as costs and photos need. */
 export type SheetOwner = {
@@ -31,3 +31,6 @@ export type FieldOptions = {
   showIcon?: boolean;
   showFieldTitle?: boolean;
 };
+
+/** What the open form of a job sheet's section gets. */
+export type SectionProps = { form: Form; section: SectionDefinition; job: SheetJob };

@@ -1,6 +1,15 @@
 import { useCallback, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { useDraft } from '@/core/drafts/useDraft';
-import { createForm, type FieldRules, type Form, type FormState, type FormValues } from './form';
+import { mainToasts } from '@/core/toast';
+import type { FieldDefinition } from '../sheet/definition';
+import {
+  createForm,
+  getFieldName,
+  type FieldRules,
+  type Form,
+  type FormState,
+  type FormValues,
+} from './form';
 import { INVALID } from './valueRules';
 
 /** A form for as long as its screen is open. */
@@ -62,3 +71,44 @@ export const useProblem = (form: Form, name: string, isPatient = false) =>
     if (!(name in errors) || (isPatient && !wasChecked)) return undefined;
     return errors[name] || (wasChecked ? INVALID : undefined);
   });
+
+/** Before saving: checks every value. The first wrong one is named: its field may be out of sight. */
+export function passes(form: Form, fieldDefs: readonly FieldDefinition[]) {
+  if (form.validate()) return true;
+  const problems = Object.entries(form.getState().errors);
+  const findProblem = ({ name, reading }: FieldDefinition) =>
+    problems.find(([at]) => getFieldName(at) === name || at === reading?.name);
+
+  const field = fieldDefs.find(findProblem);
+  const [, message] = (field && findProblem(field)) ?? problems[0];
+  const title = field?.title ? field.title + (field.title.endsWith('?') ? ' ' : ': ') : '';
+  mainToasts.showToast(title + (message || INVALID), { mode: 'error' });
+  return false;
+}
+
+type CardOptions = {
+  /** Folds it from the start. */
+  isAnswered: boolean;
+  /** The value whose problems show in the card. */
+  name?: string;
+  isPatient?: boolean;
+};
+
+/** The card of a field that folds once it has its answer. While something is wrong with it, it stays open. */
+export function useFieldCard(
+  form: Form,
+  { name: ownName, title, subtitle }: FieldDefinition,
+  { isAnswered, name = ownName, isPatient }: CardOptions,
+) {
+  const [isFolded, setIsFolded] = useState(isAnswered);
+  const problem = useProblem(form, name, isPatient);
+  return {
+    card: {
+      title,
+      subtitle: subtitle ?? undefined,
+      collapsed: isFolded && !problem,
+      onPressHeader: () => setIsFolded(!isFolded),
+    },
+    fold: () => setIsFolded(true),
+  };
+}

@@ -1,11 +1,10 @@
 import { Heading3 } from '@/ui/kit/Heading';
 import { Stack } from '@/ui/kit/Stack';
-import { useBoilerAnswers } from '../boilers/useBoilerAnswers';
 import type { Form } from '../fields/form';
 import { JobSheetsLookupInput } from '../fields/lookups/JobSheetsLookupInput';
 import { toOption, toTitleCase } from '../fields/lookups/lookup';
 import { getFieldOptions, type SectionDefinition } from '../sheet/definition';
-import { BoilerLookup } from './BoilerLookup';
+import { BoilerLookup, useBoilerAnswers } from './BoilerLookup';
 
 /** What the lookups ask for. A section's other fields don't ask it again. */
 export const applianceFieldNames = [

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/hooks';
 import type { SectionDefinition } from '../sheet/definition';
 import type { Report } from '../sheet/report';
 import { saveReportSection } from '../sheet/reportSection';

@@ -1,11 +1,11 @@
 import { useEffect, useMemo } from 'react';
 import { Stack } from '@/ui/kit/Stack';
-import { useFormRates } from '../fields/costs/useFormRates';
+import { useFormRates } from '../costs/useRateCard';
 import { FieldPicker } from '../fields/FieldPicker';
+import type { SectionProps } from '../fields/fieldProps';
 import { useFormState } from '../fields/useForm';
 import type { FieldDefinition } from '../sheet/definition';
-import { PlainFields } from './PlainFields';
-import type { SectionProps } from './SectionProps';
+import { PlainFields } from './SectionFields';
 
 /** Keeps the kind of rate on the form, whether or not the definition asks for it. */
 const rateType: FieldDefinition = { name: 'rateType', type: 'hidden', title: 'Rate' };

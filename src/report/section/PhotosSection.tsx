@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { Stack } from '@/ui/kit/Stack';
-import { PlainFields } from './PlainFields';
-import type { SectionProps } from './SectionProps';
+import type { SectionProps } from '../fields/fieldProps';
+import { PlainFields } from './SectionFields';
 
 export function PhotosSection({ form, section, job }: SectionProps) {
   const options = useMemo(() => ({ job }), [job]);

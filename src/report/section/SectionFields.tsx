@@ -1,12 +1,39 @@
+import { Fragment, useMemo, type ComponentProps, type ReactNode } from 'react';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Stack } from '@/ui/kit/Stack';
 import { FieldPicker } from '../fields/FieldPicker';
-import type { FieldOptions } from '../fields/fieldProps';
-import { FieldStack } from '../fields/FieldStack';
-import type { Form } from '../fields/form';
+import type { FieldOptions, SectionProps } from '../fields/fieldProps';
+import type { Form, FormValues } from '../fields/form';
 import { useFormState } from '../fields/useForm';
-import { isGroup, type GroupWithFields, type FieldNode } from '../sheet/fieldTree';
+import type { FieldDefinition } from '../sheet/definition';
+import {
+  getSectionFields,
+  isGroup,
+  type FieldNode,
+  type GroupWithFields,
+} from '../sheet/fieldTree';
 import { getShownFields } from '../sheet/rules';
+
+type FieldStackProps<Field> = Omit<ComponentProps<typeof Stack>, 'children'> & {
+  /** The answers by which fields come and go: a form's values, or what is saved of a section. */
+  data: FormValues;
+  fieldDefs: readonly Field[];
+  renderField(field: Field): ReactNode;
+};
+
+/** The fields that apply, one under the other. */
+const FieldStack = <Field extends FieldDefinition>({
+  data,
+  fieldDefs,
+  renderField,
+  ...stack
+}: FieldStackProps<Field>) => (
+  <Stack {...stack}>
+    {getShownFields(fieldDefs, data).map((field) => (
+      <Fragment key={fieldDefs.indexOf(field)}>{renderField(field)}</Fragment>
+    ))}
+  </Stack>
+);
 
 type Props = {
   form: Form;
@@ -40,3 +67,16 @@ const GroupField = ({ group, ...props }: GroupProps) => (
     <SectionFields {...props} fields={group.fields} />
   </Stack>
 );
+
+type PlainProps = Pick<SectionProps, 'form' | 'section'> & { options: FieldOptions };
+
+/** A section's fields that stand in no group. */
+export function PlainFields({ form, section, options }: PlainProps) {
+  const fields = useMemo(
+    () => getSectionFields(section).filter((field) => !isGroup(field)),
+    [section],
+  );
+  return fields.map((field) => (
+    <FieldPicker key={field.name} form={form} field={field} options={options} />
+  ));
+}

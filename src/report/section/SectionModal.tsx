@@ -1,22 +1,26 @@
 import { useCallback, useLayoutEffect, useState, type ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import { leavingQuestion } from '@/core/navigation/useGoBackConfirmation';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/hooks';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import { PageSheet } from '@/ui/frame/PageSheet';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Margin } from '@/ui/kit/layout';
 import type { Form } from '../fields/form';
-import { passes } from '../fields/passes';
 import { SectionErrorBoundary } from '../fields/SectionErrorBoundary';
+import { passes } from '../fields/useForm';
 import type { SectionDefinition } from '../sheet/definition';
 import type { Report } from '../sheet/report';
 import { deleteReportItem, getSavedValues, saveReportSection } from '../sheet/reportSection';
 import { getSectionTitle } from '../sheet/sectionMappings';
-import { openSectionForm, readOpenSection, type OpenSection } from './openSectionForm';
+import {
+  openSectionForm,
+  readOpenSection,
+  toSectionQuestion,
+  type OpenSection,
+} from './openSectionForm';
 import { SectionBuilder } from './SectionBuilder';
-import { toSectionQuestion } from './toSectionQuestion';
 
 type Props = {
   opened: OpenSection;

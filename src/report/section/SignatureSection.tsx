@@ -1,17 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useEffectOnce } from '@/core/react/hooks';
 import { now } from '@/device/clock';
-import { getJobPrimaryContact, getContactFullName } from '@/jobs/primaryContact';
+import { getContactFullName, getJobPrimaryContact } from '@/jobs/primaryContact';
 import { Field } from '@/ui/kit/Field';
 import { Heading3 } from '@/ui/kit/Heading';
+import { Icon } from '@/ui/kit/Icon';
 import { Micro } from '@/ui/kit/Micro';
+import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { SingleLineTextInput } from '@/ui/kit/SingleLineTextInput';
 import { theme } from '@/ui/theme';
+import type { SectionProps } from '../fields/fieldProps';
 import { useField } from '../fields/useForm';
-import { SignatureBox } from '../signature/SignatureBox';
 import { ACCEPTANCE, SignatureEntryModal } from '../signature/SignatureEntryModal';
-import type { SectionProps } from './SectionProps';
 
 /** Who accepts the work, and that they did. The picture of the signature isn't kept. */
 export function SignatureSection({ form, job }: SectionProps) {
@@ -59,8 +60,34 @@ export function SignatureSection({ form, job }: SectionProps) {
   );
 }
 
-const { space } = theme.tokens;
+type BoxProps = { label: string; onPress(): void };
+
+/** The place to sign in a form. A press opens the pad. */
+const SignatureBox = ({ label, onPress }: BoxProps) => (
+  <PressableOpacity
+    aria-label={label}
+    accessibilityHint="Opens the pad to sign on"
+    onPress={onPress}
+    style={styles.box}
+  >
+    <View style={styles.cross}>
+      <Icon name="cross" color="dark" width={17} height={17} />
+    </View>
+    <View style={styles.line} />
+  </PressableOpacity>
+);
+
+const { space, colors, borderRadius } = theme.tokens;
 const styles = StyleSheet.create({
   card: { paddingVertical: space[4] },
   signature: { marginTop: space[3] },
+  box: {
+    justifyContent: 'flex-end',
+    height: 184,
+    padding: space[6],
+    borderRadius: borderRadius.medium,
+    backgroundColor: colors.background.grey,
+  },
+  cross: { marginBottom: space[1] },
+  line: { borderBottomWidth: 1, borderColor: colors.border.input },
 });

@@ -1,16 +1,15 @@
 import { useMemo } from 'react';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useEffectOnce } from '@/core/react/hooks';
 import { Field } from '@/ui/kit/Field';
 import { Stack } from '@/ui/kit/Stack';
-import { useBoilerAnswers } from '../boilers/useBoilerAnswers';
+import { asksForBoiler, boilerFieldNames } from '../boilers/levels';
+import type { SectionProps } from '../fields/fieldProps';
 import type { Form } from '../fields/form';
 import { otherOption } from '../fields/lookups/lookup';
 import { useField } from '../fields/useForm';
 import { getSectionFields } from '../sheet/fieldTree';
-import { asksForBoiler, boilerFieldNames } from '../sheet/systemInfo';
-import { BoilerLookup } from './BoilerLookup';
+import { BoilerLookup, useBoilerAnswers } from './BoilerLookup';
 import { SectionFields } from './SectionFields';
-import type { SectionProps } from './SectionProps';
 
 /** Which boiler it is, and what else the definition asks about it. */
 export function SystemInformationSection({ form, section, job }: SectionProps) {

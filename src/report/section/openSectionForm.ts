@@ -1,4 +1,5 @@
 import { createDraft, type Kept } from '@/core/drafts/draft';
+import { toClashQuestion } from '@/core/drafts/useSettle';
 import { randomUUID } from '@/device/randomUUID';
 import { createForm } from '../fields/form';
 import type { SectionDefinition } from '../sheet/definition';
@@ -40,3 +41,9 @@ export function openSectionForm(section: SectionDefinition, report: Report, open
   for (const each of new Set(names)) form.register(each);
   return { id, form, from, clashes };
 }
+
+/** Before answers take the place of somebody else's. */
+export const toSectionQuestion = ({ fields }: SectionDefinition, names: Iterable<string>) =>
+  toClashQuestion(names, (name) =>
+    fields?.find((field) => field.name === name)?.title.replace(/\?$/, ''),
+  );

@@ -1,4 +1,4 @@
-import { totalHours, type LabourLine } from '../costs/lines';
+import { totalHours, type LabourItem } from '../costs/items';
 import { boilerChecksCount, countCompletedFields } from './boilerChecks';
 import type { FieldDefinition, SectionDefinition } from './definition';
 import { safetyProcedures, type ServiceResult } from './jobOutcome';
@@ -50,7 +50,7 @@ export const sectionChecks: Record<string, (checked: Checked) => CheckResult> = 
 export function findLabourProblem({ validators }: SectionDefinition, values?: Values | null) {
   const limit = validators?.find(({ name }) => name === 'maxTotalLabourHours');
   const max = limit?.options?.max ?? Infinity;
-  return totalHours(values?.labour as LabourLine[]) > max
+  return totalHours(values?.labour as LabourItem[]) > max
     ? `Labour can not exceed ${max} hours`
     : undefined;
 }

@@ -2,6 +2,9 @@ import type { TextInputProps } from 'react-native';
 import type { IconName } from '@/ui/theme';
 import type { Limit } from '../fields/valueRules';
 
+/** Filled in a section at a time, as partners know it; or all on one page: certificates, the newer job sheet. */
+export type SheetKind = 'sectioned' | 'onePage';
+
 /** Named by the gateway, read by the app. Each rule has its own arguments. */
 export type Rule = {
   rule: string;
@@ -114,3 +117,17 @@ export const getFieldOptions = (field?: FieldDefinition): Option[] =>
 
 export const getSection = (definition: SheetDefinition | null | undefined, name: string) =>
   definition?.definition.sections.find((section) => section.name === name);
+
+/** What the questions with fixed answers offer. */
+export const passOrFail = [
+  { label: 'Pass', value: 'PASS' },
+  { label: 'Fail', value: 'FAIL' },
+  { label: 'N/A', value: 'N/A' },
+];
+
+export const yesOrNo = [
+  { label: 'Yes', value: 'YES' },
+  { label: 'No', value: 'NO' },
+];
+
+export const yesNoOrNA = [...yesOrNo, { label: 'N/A', value: 'N/A' }];

@@ -128,9 +128,9 @@ const pump = { name: 'Pump', hours: '1' };
 
 test.each<[string, Values, Values, boolean]>([
   ['a fixed price', { labour: undefined }, { labour: [] }, true],
-  ['a fixed price, its last line deleted', { labour: [] }, { labour: [] }, true],
+  ['a fixed price, its last item deleted', { labour: [] }, { labour: [] }, true],
   ['an hourly rate', { labour: undefined, ...hourly }, {}, false],
-  ['an hourly rate, its last line deleted', { labour: [], ...hourly }, {}, false],
+  ['an hourly rate, its last item deleted', { labour: [], ...hourly }, {}, false],
   ['an hourly rate, with labour', { labour: [pump], ...hourly }, { labour: [pump] }, true],
   ['a price that never was on the form', {}, {}, false],
 ])('costs at %s: %j is stored as %j, complete: %s', (_, costs, stored, isComplete) => {

@@ -1,6 +1,5 @@
-import type { SheetKind } from '../sheetKind';
 import { getValidFields } from './checks';
-import type { SectionDefinition } from './definition';
+import type { SectionDefinition, SheetKind } from './definition';
 import { runEffects } from './effects';
 import { getItems, setItem, setSection, type Report, type Values } from './report';
 import { isShown } from './rules';

@@ -1,5 +1,4 @@
-import type { SheetKind } from '../sheetKind';
-import { isHidden, type FieldDefinition, type Rule } from './definition';
+import { isHidden, type FieldDefinition, type Rule, type SheetKind } from './definition';
 
 /** Rules are read for several ends, and each takes them a little differently. */
 export type Policy = {

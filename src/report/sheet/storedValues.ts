@@ -1,6 +1,5 @@
 import { format, parseISO } from '@/core/time/dates';
-import type { SheetKind } from '../sheetKind';
-import type { SectionDefinition } from './definition';
+import type { SectionDefinition, SheetKind } from './definition';
 import type { Values } from './report';
 
 /** For kinds of fields whose value is stored in another form than it is typed. */

@@ -4,7 +4,7 @@ import { toTypedDay } from './storedValues';
 
 type CheckValue = 'PASS' | 'FAIL' | 'N/A';
 
-/** A line on a section's card. */
+/** A row on a section's card. */
 export type SummaryRow = {
   title: string;
   text?: string;

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsMounted } from '@/core/react/useIsMounted';
+import { useIsMounted } from '@/core/react/hooks';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import type { ImageFile } from '@/device/images';
+import { ActionList } from '@/ui/kit/ActionList';
 import { Icon } from '@/ui/kit/Icon';
 import { P } from '@/ui/kit/P';
 import { Touchable } from '@/ui/kit/Touchable';
 import { theme } from '@/ui/theme';
-import { SignatureActions } from './SignatureActions';
 import { ACCEPTANCE, SignatureEntryModal } from './SignatureEntryModal';
 
 type SigningProps = {
@@ -73,6 +73,36 @@ function Signing({ upload, onSigned, onClose }: SigningProps & { onClose(): void
     <SignatureEntryModal message={ACCEPTANCE} isBusy={isBusy} onCancel={onClose} onSave={sign} />
   );
 }
+
+type ActionsProps = {
+  onSign(): void;
+  onUnable(): void;
+  /** The word that nobody could sign is on its way. */
+  isBusy?: boolean;
+};
+
+/** Asks for the customer's signature, or for the word that it can't be had. */
+export const SignatureActions = ({ onSign, onUnable, isBusy }: ActionsProps) => (
+  <ActionList
+    actions={[
+      {
+        label: 'Get signature',
+        icon: 'clipboardTick',
+        color: 'action',
+        testID: 'get-signature-button',
+        onPress: onSign,
+      },
+      {
+        label: "Can't get signature",
+        icon: 'clipboardAlert',
+        color: 'error',
+        testID: 'cannot-get-signature-button',
+        busy: isBusy,
+        onPress: onUnable,
+      },
+    ]}
+  />
+);
 
 const { space } = theme.tokens;
 const styles = StyleSheet.create({

@@ -4,9 +4,9 @@ import { Stack } from '@/ui/kit/Stack';
 import type { MessageColorKey } from '@/ui/theme';
 import { theme } from '@/ui/theme';
 import { getCosts, toMarkupTitle, toMoneyText } from '../costs/costs';
-import type { LabourLine, PartLine } from '../costs/lines';
+import type { LabourItem, PartItem } from '../costs/items';
 import { isFixedRate } from '../costs/rateCard';
-import { useSheetRates } from '../costs/useSheetRates';
+import { useSheetRates } from '../costs/useRateCard';
 import type { SheetOwner } from '../fields/fieldProps';
 import type { FieldDefinition } from '../sheet/definition';
 import type { Values } from '../sheet/report';
@@ -15,7 +15,7 @@ type FieldSummaryProps = { field: FieldDefinition; values: Values; job: SheetOwn
 
 export function LabourFieldSummary({ field, values, job }: FieldSummaryProps) {
   const card = useSheetRates(job);
-  const labour = (values[field.name] ?? []) as LabourLine[];
+  const labour = (values[field.name] ?? []) as LabourItem[];
   return (
     <Stack spaceBetween={2}>
       <CostSummaryItem
@@ -35,7 +35,7 @@ export function LabourFieldSummary({ field, values, job }: FieldSummaryProps) {
 
 export function PartsFieldSummary({ field, values, job }: FieldSummaryProps) {
   const card = useSheetRates(job);
-  const parts = (values[field.name] ?? []) as PartLine[];
+  const parts = (values[field.name] ?? []) as PartItem[];
   const costs = card && getCosts({ parts }, card);
   return (
     <Stack spaceBetween={2}>

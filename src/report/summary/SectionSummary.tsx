@@ -7,7 +7,7 @@ import type { Values } from '../sheet/report';
 import { getShownFields } from '../sheet/rules';
 import { summariseField } from '../sheet/summaries';
 import { InvoiceGrossSummary, LabourFieldSummary, PartsFieldSummary } from './CostSummaries';
-import { SummaryLine } from './SummaryRows';
+import { FieldSummary } from './SummaryRows';
 
 type Props = { fields: readonly FieldNode[]; values: Values; job: SheetOwner };
 
@@ -40,7 +40,7 @@ function NodeSummary({ field, values, job }: Omit<Props, 'fields'> & { field: Fi
   const CostSummary = costs[field.summary?.type as keyof typeof costs];
   if (CostSummary) return <CostSummary field={field} values={values} job={job} />;
   const row = summariseField(field, values);
-  return row && <SummaryLine {...row} />;
+  return row && <FieldSummary {...row} />;
 }
 
 function GroupSummary({ group, values, job }: Omit<Props, 'fields'> & { group: GroupWithFields }) {

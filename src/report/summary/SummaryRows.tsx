@@ -7,16 +7,16 @@ import { theme } from '@/ui/theme';
 import { PassFailNAIcon } from '../fields/PassFailNAIcon';
 import type { SummaryRow } from '../sheet/summaries';
 
-/** What a card says of its section, line by line. */
+/** What a card says of its section, row by row. */
 export const SummaryRows = ({ rows }: { rows: readonly SummaryRow[] }) => (
   <Stack dividers spaceBetween={5}>
     {rows.map((row) => (
-      <SummaryLine key={row.title} {...row} />
+      <FieldSummary key={row.title} {...row} />
     ))}
   </Stack>
 );
 
-export function SummaryLine({ title, text, status, isMissing, isLong }: SummaryRow) {
+export function FieldSummary({ title, text, status, isMissing, isLong }: SummaryRow) {
   if (isLong)
     return (
       <View>
@@ -25,7 +25,7 @@ export function SummaryLine({ title, text, status, isMissing, isLong }: SummaryR
       </View>
     );
   return (
-    <View style={styles.line}>
+    <View style={styles.row}>
       <View style={styles.title}>
         <P>{title}</P>
       </View>
@@ -48,7 +48,7 @@ export function SummaryLine({ title, text, status, isMissing, isLong }: SummaryR
 
 const { space } = theme.tokens;
 const styles = StyleSheet.create({
-  line: {
+  row: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

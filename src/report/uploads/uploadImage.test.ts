@@ -2,8 +2,7 @@ import { ApolloClient, HttpLink, InMemoryCache } from '@apollo/client';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startGateway, type Gateway } from '../../../gateway';
 import { signIn } from '../../../gateway/signIn';
-import { deletePhotos } from './deletePhotos';
-import { uploadImage, type UploadKind } from './uploadImage';
+import { deletePhotos, uploadImage, type UploadKind } from './uploadImage';
 
 let gateway: Gateway;
 let client: ApolloClient;

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { DeleteJobSheetAssetsDocument } from '@/api/generated/DeleteJobSheetAssets';
 import { RequestCompanyLogoAssetUploadUrlDocument } from '@/api/generated/RequestCompanyLogoAssetUploadUrl';
 import { RequestSignatureAssetUploadUrlDocument } from '@/api/generated/RequestSignatureAssetUploadUrl';
 import { RequestSignedJobSheetAssetUploadUrlDocument } from '@/api/generated/RequestSignedJobSheetAssetUploadUrl';
@@ -31,7 +32,7 @@ const kinds = {
 
 export type UploadKind = keyof typeof kinds;
 
-/** On a bad line a photo takes its time. */
+/** On a bad connection a photo takes its time. */
 const GIVE_UP_AFTER_MS = 120_000;
 
 /**
@@ -93,4 +94,42 @@ async function forLogo(client: Client, key: string) {
     variables: { key },
   });
   return data?.requestCompanyLogoAssetUploadURL;
+}
+
+/** Deletes a job sheet's photos from the store, by the addresses that their uploads resolved to. */
+export async function deletePhotos(client: Client, jobSheetId: string, addresses: string[]) {
+  if (addresses.length === 0) return;
+  const keys = addresses.map((address) => address.slice(address.lastIndexOf('/') + 1));
+  await client.mutate({
+    mutation: DeleteJobSheetAssetsDocument,
+    variables: { jobSheetId, keys },
+  });
+}
+
+/** What has been sent or is on its way, whoever asked for it. */
+const uploads = new WeakMap<ImageFile, Promise<string>>();
+
+/** Stores a photo, once. After a failure it can be sent again. */
+export function sendPhoto(client: Client, picture: ImageFile, jobSheetId?: string) {
+  const upload = uploads.get(picture) ?? uploadImage(client, 'photo', picture, jobSheetId);
+  uploads.set(picture, upload);
+  upload.catch(() => uploads.delete(picture));
+  return upload;
+}
+
+/** A report's values with the addresses of those photos that so far were only on this phone. */
+export async function withSentPhotos<Value>(
+  value: Value,
+  send: (picture: ImageFile) => Promise<string>,
+): Promise<Value> {
+  if (Array.isArray(value))
+    return (await Promise.all(value.map((each) => withSentPhotos(each, send)))) as Value;
+  if (!value || typeof value !== 'object') return value;
+
+  const { picture, ...values } = value as { picture?: ImageFile } & Record<string, unknown>;
+  if (picture) return { ...values, url: await send(picture) } as Value;
+  const entries = Object.entries(values).map(
+    async ([name, each]) => [name, await withSentPhotos(each, send)] as const,
+  );
+  return Object.fromEntries(await Promise.all(entries)) as Value;
 }

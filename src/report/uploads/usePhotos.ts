@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { useDataClient } from '@/core/data/useDataClient';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useDataClient } from '@/core/data/client';
+import { useEffectOnce } from '@/core/react/hooks';
 import { trackEvent } from '@/core/services/analytics';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useTellFailure } from '@/core/writes/useTellFailure';
@@ -10,8 +10,21 @@ import { findLostPhotos, type takePhoto } from '@/device/photos';
 import type { Form } from '../fields/form';
 import { useField } from '../fields/useForm';
 import { getRowKey, useRows } from '../fields/useRows';
-import { findPhotoProblems, type Photo } from './photoRows';
-import { sendPhoto } from './sendPhotos';
+import { sendPhoto } from './uploadImage';
+
+/** A photo of a job sheet: stored, or still only on this phone. */
+type Photo = { url?: string; description?: string | null; picture?: ImageFile };
+
+export const MAX_DESCRIPTION_LENGTH = 100;
+
+/** What keeps a photo from being saved. */
+const findPhotoProblems = ({ url, description }: Photo) => ({
+  url: url ? undefined : 'A photo hasn’t been sent yet',
+  description:
+    (description ?? '').length > MAX_DESCRIPTION_LENGTH
+      ? `Description must be ${MAX_DESCRIPTION_LENGTH} characters or less`
+      : undefined,
+});
 
 /**
  * A form's list of photos. Each is in its row as soon as it is taken, and stays there when it can't be

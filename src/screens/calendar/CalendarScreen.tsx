@@ -1,9 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useMemo, useState } from 'react';
 import { useTradespersonCreatedAt } from '@/api/generated/TradespersonCreatedAt';
+import type { Routes } from '@/core/navigation/routes';
 import { activeTabStore } from '@/core/stores';
-import { formatDate, isSameDay } from '@/core/time/dates';
-import { now } from '@/device/clock';
+import { formatDate, isSameDay, startOfDay } from '@/core/time/dates';
+import { now, toUKDate } from '@/device/clock';
 import { useCalendarDay } from '@/jobs/day/useCalendarDay';
 import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { Fallback } from '@/ui/frame/Fallback';
@@ -11,9 +12,8 @@ import { Spinner } from '@/ui/kit/Spinner';
 import { CalendarFrame } from './CalendarFrame';
 import { CalendarScreenDay } from './day/CalendarScreenDay';
 import { DaySwipe } from './day/DaySwipe';
-import { usePrepareNeighbours } from './day/usePrepareNeighbours';
+import { usePrepareNeighbours } from './day/prepareDay';
 import { useGetUnavailableDates } from './useGetUnavailableDates';
-import { useSelectedDay } from './useSelectedDay';
 
 const nameDay = (day: Date) => (isSameDay(day, now()) ? 'today' : formatDate(day));
 
@@ -40,4 +40,30 @@ export function CalendarScreen() {
       </DaySwipe>
     </CalendarFrame>
   );
+}
+
+/** The day that the calendar shows: today, until another screen or the engineer picks one. */
+function useSelectedDay() {
+  // Whoever sends the engineer here brings new params, also for the day that was picked before.
+  const params = useRoute().params as Routes['Calendar'];
+  const [selected, setSelected] = useState(() => ({ params, time: toTime(params?.time) }));
+  const current = selected.params === params ? selected : { params, time: toTime(params?.time) };
+  if (current !== selected) setSelected(current);
+
+  const time = current.time ?? startOfDay(now()).getTime();
+  const day = useMemo(() => toUKDate(time), [time]);
+  const selectDay = useCallback(
+    (date: Date) => setSelected({ params, time: toTime(date) }),
+    [params],
+  );
+  return [day, selectDay] as const;
+}
+
+/**
+ * When the day starts. Nothing for today: a phone that was put away on today shows today again the
+ * next morning. A browser's address gives the time as text.
+ */
+function toTime(date?: Date | number) {
+  const day = date instanceof Date ? date : toUKDate(Number(date));
+  return isSameDay(day, now()) ? undefined : startOfDay(day).getTime() || undefined;
 }

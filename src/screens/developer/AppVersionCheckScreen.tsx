@@ -5,9 +5,8 @@ import {
   DATE_UPDATE_DETECTED_KEY,
 } from '@/core/version/newVersion';
 import { Heading3 } from '@/ui/kit/Heading';
-import { StateWord } from './StateWord';
 import { StoredDates } from './StoredDates';
-import { ToolPage } from './ToolPage';
+import { StateWord, ToolPage } from './ToolPage';
 
 const dates = [
   { key: DATE_UPDATE_DETECTED_KEY, label: 'Update detected', name: 'update detected date' },

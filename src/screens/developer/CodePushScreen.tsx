@@ -12,9 +12,8 @@ import { CTAButton } from '@/ui/kit/CTAButton';
 import { Heading1, Heading3 } from '@/ui/kit/Heading';
 import { Input } from '@/ui/kit/Input';
 import { P } from '@/ui/kit/P';
-import { StateWord } from './StateWord';
 import { StoredDates } from './StoredDates';
-import { ToolPage } from './ToolPage';
+import { StateWord, ToolPage } from './ToolPage';
 
 const dates = [{ key: DATE_LAST_USED_APP_KEY, label: 'Last used', name: 'last used date' }];
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { env } from '@/core/env';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
-import { thisBuild } from '@/core/version/release';
+import { useEffectOnce } from '@/core/react/hooks';
+import { thisBuild } from '@/core/version/appVersion';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { crashNatively, errorReporter } from '@/device/errorReporter';
 import { fetchInTime } from '@/device/fetchInTime';

@@ -15,8 +15,7 @@ import { Inline } from '@/ui/kit/Inline';
 import { Input } from '@/ui/kit/Input';
 import { P } from '@/ui/kit/P';
 import { ActivityList } from './ActivityList';
-import { StateWord } from './StateWord';
-import { ToolPage } from './ToolPage';
+import { StateWord, ToolPage } from './ToolPage';
 
 /** What decides whether the engineer is asked for feedback, and ways to be asked at once. */
 export function FeedbackDevToolsScreen() {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImpersonateUserDocument } from '@/api/generated/ImpersonateUser';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useCancelImpersonation, useImpersonate } from '@/core/session/impersonation';
 import { mainToasts } from '@/core/toast';

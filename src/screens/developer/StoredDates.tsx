@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useEffectOnce } from '@/core/react/hooks';
 import { format, formatISO, parseISO } from '@/core/time/dates';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { now } from '@/device/clock';

@@ -1,7 +1,9 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FailureGuard, QueryContent, type ContentProps } from '@/ui/frame/QueryContent';
 import { ScreenScrollContext, ScreenScrollView, type Refresh } from '@/ui/frame/screenScroll';
-import { theme } from '@/ui/theme';
+import { P } from '@/ui/kit/P';
+import { theme, type MessageColorKey } from '@/ui/theme';
 import { ScreenToaster } from '@/ui/Toaster';
 
 type Props<Data> = ContentProps<Data> & { refresh?: Refresh; testID?: string };
@@ -20,6 +22,15 @@ export const ToolPage = <Data,>({ refresh, testID, ...content }: Props<Data>) =>
     </ScreenScrollContext>
     <ScreenToaster isBelowHeader />
   </View>
+);
+
+type StateWordProps = { label: ReactNode; color?: MessageColorKey; children: ReactNode };
+
+/** "Delays are: Skipped", the state in its colour. */
+export const StateWord = ({ label, color, children }: StateWordProps) => (
+  <P>
+    {label}: <P color={color}>{children}</P>
+  </P>
 );
 
 const { space, colors } = theme.tokens;

@@ -2,15 +2,19 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
+import { trackEvent } from '@/core/services/analytics';
+import { useAuth } from '@/core/session/AuthProvider';
 import { addSkill } from '@/core/skills/addSkill';
 import { useAppVersion } from '@/core/version/appVersion';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { MenuList } from '@/ui/kit/MenuList';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
+import { palette } from '@/ui/theme/palette';
 import { DeveloperTools } from './DeveloperTools';
 import { Integrations } from './Integrations';
-import { Logout } from './Logout';
 import { SettingsDrawerHeader } from './SettingsDrawerHeader';
 import { SettingsMenu } from './SettingsMenu';
 
@@ -55,6 +59,25 @@ function Version() {
     <P color="dark" align="center" style={styles.version}>
       App version {appVersion} {releaseHash && `(${releaseHash})`}
     </P>
+  );
+}
+
+function Logout() {
+  const { logoutUser } = useAuth();
+  const [logout, isLeaving] = useAsyncAction(async () => {
+    trackEvent('Signed Out');
+    await logoutUser();
+  });
+  return (
+    <MenuList color={palette.grey.lightest} removeShadow>
+      <MenuList.Item
+        iconLeft="logout"
+        iconLeftColor="error"
+        onPress={isLeaving ? undefined : logout}
+      >
+        <P color="error">Logout</P>
+      </MenuList.Item>
+    </MenuList>
   );
 }
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { usePartners } from '@/core/partners/partners';
-import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
+import { useCanDoPrivateJobs } from '@/core/session/AuthProvider';
 import { MenuList } from '@/ui/kit/MenuList';
 import { getMenu, type MenuUser } from './menu';
 import { SettingsDrawerMenuSeparator } from './SettingsDrawerMenuSeparator';

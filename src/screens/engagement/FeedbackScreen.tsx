@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { useDraft } from '@/core/drafts/useDraft';
-import type { FeedbackData } from '@/core/feedback/answers';
-import { trackFeedbackShown, trackFeedbackSubmitted } from '@/core/feedback/events';
+import {
+  trackFeedbackShown,
+  trackFeedbackSubmitted,
+  type FeedbackData,
+} from '@/core/feedback/answers';
+import { completeFeedbackRequest } from '@/core/feedback/requests';
 import { withDefaults } from '@/core/feedback/topics';
-import { completeFeedbackRequest } from '@/core/feedback/writes';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
 import { whenInFront } from '@/core/navigation/whenInFront';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { ModalScreen } from '@/ui/frame/ModalScreen';

@@ -3,9 +3,13 @@ import { useAppConfiguration } from '@/api/generated/AppConfiguration';
 import { GiveConsentDocument } from '@/api/generated/GiveConsent';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useMergeQueries, useParseQuery } from '@/api/queryResults';
+import { useDataClient } from '@/core/data/client';
+import { refetchFailed } from '@/core/data/refetch';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
 import { useAuth } from '@/core/session/AuthProvider';
 import { mainToasts } from '@/core/toast';
+import { useTrackStep } from '@/core/tracks/useTrackStep';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
 import { useWrite } from '@/core/writes/useWrite';
 import { openWeb } from '@/device/links';
@@ -25,7 +29,7 @@ type Props = {
   isAcceptBusy?: boolean;
 };
 
-export function TermsAndConditions(props: Props) {
+function TermsAndConditions(props: Props) {
   const configuration = useAppConfiguration({ fetchPolicy: 'cache-and-network' });
   const details = useTradespersonDetails();
   const terms = {
@@ -121,4 +125,22 @@ function TermsLink({ url }: { url: string }) {
       Terms & Conditions
     </P>
   );
+}
+
+/** The terms as a first step. */
+export function TermsAndConditionsFlow() {
+  const { complete, busy } = useTrackStep();
+  return <TermsAndConditions onAccept={complete} isAcceptBusy={busy} />;
+}
+
+/** New terms, over whatever the engineer was doing. */
+export function TermsAndConditionsScreen() {
+  const { goBack } = useNavigation();
+  const client = useDataClient();
+  function goOn() {
+    goBack();
+    // Until now the gateway has refused everything. What fails again says so on its own screen.
+    refetchFailed(client).catch(() => {});
+  }
+  return <TermsAndConditions onAccept={goOn} />;
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { useApolloEvents } from '@/core/events';
 import { useFlag } from '@/core/flags/flags';
 import { bringToFront } from '@/core/navigation/ref';

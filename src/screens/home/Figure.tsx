@@ -1,5 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Query } from '@/api/queryResults';
+import { RetryStrip } from '@/ui/frame/RetryStrip';
 import { Heading1 } from '@/ui/kit/Heading';
 import { Spinner } from '@/ui/kit/Spinner';
 
@@ -19,6 +21,28 @@ export function Figure({ children, isMissing = false, Heading = Heading1 }: Prop
       {isKnown || isMissing ? <Heading>{isKnown ? children : '–'}</Heading> : <Spinner />}
     </View>
   );
+}
+
+export const hasFailed = ({ data, error }: Pick<Query<unknown>, 'data' | 'error'>) =>
+  data === undefined && error !== undefined;
+
+/** What a tile shows of a query: a number once there is an answer, and whether there will be none. */
+export function toFigure<Data>(
+  query: Query<Data>,
+  pick: (data: Data) => number | null | undefined,
+) {
+  const { data } = query;
+  return { number: data && (pick(data) ?? 0), isMissing: hasFailed(query) };
+}
+
+type MissingProps = { message: string; queries: Query<unknown>[] };
+
+/** Stands by figures that couldn't be loaded. Those that are known from before say nothing. */
+export function Missing({ message, queries }: MissingProps) {
+  const missing = queries.filter(hasFailed);
+  if (missing.length === 0) return null;
+  const retry = () => Promise.all(missing.map(({ refetch }) => refetch()));
+  return <RetryStrip message={message} error={missing[0].error} retry={retry} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLogErrors, type Query } from '@/api/queryResults';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { ActionCard } from '@/ui/kit/ActionCard';
 import { theme } from '@/ui/theme';
-import { LoadFailure } from './LoadFailure';
 import type { JobDetails } from './useJobInfoScreenData';
 
 type Props = Pick<JobDetails, 'failed'> & {
@@ -17,6 +19,26 @@ export const CardColumn = ({ failed, inset, children }: Props) => (
     {failed && <LoadFailure query={failed} what="the rest of the job" />}
   </View>
 );
+
+type LoadFailureProps = { query: Query<unknown>; what: string };
+
+/** In place of a part of the job that didn't load; a tap asks again. The other parts stay in reach. */
+export function LoadFailure({ query, what }: LoadFailureProps) {
+  useLogErrors(query);
+  // The query itself carries a new failure.
+  const [retry, isBusy] = useAsyncAction(() => query.refetch(), { onError: () => {} });
+  return (
+    <ActionCard
+      label={`Failed to load ${what}, tap to try again`}
+      color="error"
+      leftIcon="repeat"
+      onPress={() => void retry()}
+      isBusy={isBusy}
+      applyBorderRadiusTop
+      applyBorderRadiusBottom
+    />
+  );
+}
 
 const { space } = theme.tokens;
 const styles = StyleSheet.create({

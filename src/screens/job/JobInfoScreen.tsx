@@ -1,6 +1,6 @@
 import { useJobCardDetails } from '@/api/generated/JobCardDetails';
 import { useFlag } from '@/core/flags/flags';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import { useObservedState } from '@/core/react/observe';
 import { currentTour } from '@/core/tour/tour';
 import { Screen } from '@/ui/frame/Screen';

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useJobInfo } from '@/api/generated/JobInfo';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
 import { usePartners } from '@/core/partners/partners';
 import { NoAccessWarning } from '@/jobs/NoAccessWarning';
 import { CenteredMessage, CenteredScreenView } from '@/ui/frame/CenteredMessage';

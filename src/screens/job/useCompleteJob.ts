@@ -5,8 +5,7 @@ import { activeRouteName } from '@/core/stores';
 import { waitMs } from '@/core/time/dates';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
-import { refreshJob } from '@/jobs/actions/refreshJob';
-import { staleAfter } from '@/jobs/actions/staleAfter';
+import { refreshJob, staleAfter } from '@/jobs/actions/jobWrites';
 import { identifyJob, trackJobCompleted } from '@/jobs/jobEvents';
 import type { JobDetails } from './useJobInfoScreenData';
 

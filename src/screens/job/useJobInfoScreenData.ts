@@ -41,7 +41,7 @@ export function useJobInfoScreenData(
   const isWhole = answer === query.data;
   const failed = !isWhole && query.error ? query : undefined;
   const source = useMemo(
-    // Where something is known no failure lies over it: on a bad line the customer can still be called.
+    // Where something is known no failure lies over it: on a bad connection the customer can still be called.
     () => ({ ...query, data: answer, error: answer ? undefined : query.error }),
     [query, answer],
   );

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dropDraftsOf } from '@/core/drafts/drawer';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import { useAppVersion } from '@/core/version/appVersion';
 import { JobCard } from '@/jobs/cards/JobCard';
-import { getJobPrimaryContact, getContactFullName } from '@/jobs/primaryContact';
+import { getContactFullName, getJobPrimaryContact } from '@/jobs/primaryContact';
 import { SectionErrorBoundary } from '@/report/fields/SectionErrorBoundary';
 import { isKnownType } from '@/report/sheet/sectionMappings';
 import { Screen } from '@/ui/frame/Screen';
@@ -18,9 +18,8 @@ import { JobSheetCard } from './cards/JobSheetCard';
 import { dropOutdated } from './findUnsaved';
 import { sectionTable } from './sectionTable';
 import { SheetSection } from './SheetSection';
-import { useIsHeld } from './useIsHeld';
 import { useJobSheetData, type JobWithSheet } from './useJobSheetData';
-import { useSubmitSheet } from './useSubmitSheet';
+import { useIsHeld, useSubmitSheet } from './useSubmitSheet';
 
 /** What the partner wants to know of a job before paying for it. */
 export function JobSheetScreen() {

@@ -1,11 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useJobDetails } from '@/api/generated/JobDetails';
 import { useParseQuery } from '@/api/queryResults';
 import type { JobDetails } from '@/api/types';
-import { useDataClient } from '@/core/data/useDataClient';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { useLastKnown } from '@/core/react/useLastKnown';
+import { useDataClient } from '@/core/data/client';
+import { useRouteParams } from '@/core/navigation/useNavigation';
+import { useLastKnown } from '@/core/react/hooks';
+import { errorReporter } from '@/device/errorReporter';
+import { createErrorClass } from '@/device/errors';
 import { SectionErrorBoundary } from '@/report/fields/SectionErrorBoundary';
 import { useKeptForm } from '@/report/fields/useForm';
 import { getSection, type SectionDefinition } from '@/report/sheet/definition';
@@ -21,7 +24,6 @@ import { dropOutdated, toFormName } from './findUnsaved';
 import { sectionTable } from './sectionTable';
 import { useDeleteItem } from './useDeleteItem';
 import { readJobWithSheet, type JobWithSheet } from './useJobSheetData';
-import { useRefuseReplacing } from './useRefuseReplacing';
 import { useSaveSection } from './useSaveSection';
 
 type Opened = { job: JobWithSheet; section: SectionDefinition };
@@ -112,6 +114,26 @@ function SectionEditor({ job, section }: Opened) {
         )}
       </View>
     </EditorScreen>
+  );
+}
+
+const NavigationError = createErrorClass('NavigationError');
+
+/** A screen that would take the place of an open section would take along what was typed. */
+function useRefuseReplacing() {
+  const navigation = useNavigation();
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        const { type, payload } = event.data.action;
+        if (type !== 'REPLACE') return;
+        event.preventDefault();
+        const extra = { action: type, route: (payload as { name?: string })?.name };
+        errorReporter.captureException(
+          new NavigationError('Navigation attempted whilst completing jobsheet', { extra }),
+        );
+      }),
+    [navigation],
   );
 }
 

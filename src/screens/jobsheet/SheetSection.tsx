@@ -1,14 +1,14 @@
-import type { ComponentType } from 'react';
+import { useEffect, useRef, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { trackJobSheetSectionCompleted } from '@/jobs/jobEvents';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import { getJobSheetReport } from '@/report/sheet/report';
-import { getSectionState } from '@/report/sheet/verdicts';
+import { getSectionState, type SectionState } from '@/report/sheet/verdicts';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import type { SectionCardProps } from './cards/SectionSummaryCard';
 import { useIsUnsaved } from './findUnsaved';
-import { useCompletionEvent } from './useCompletionEvent';
 import type { JobWithSheet } from './useJobSheetData';
 
 type Props = {
@@ -50,6 +50,22 @@ export function SheetSection({ job, section, isLocked, Card }: Props) {
       </P>
     </View>
   );
+}
+
+/** Tells once when a section gets complete while its card is in view, and once when it is, but wrong. */
+function useCompletionEvent(
+  job: JobWithSheet,
+  sectionName: string,
+  { isComplete, isValid }: SectionState,
+) {
+  const told = useRef({ valid: isComplete, invalid: isValid });
+  useEffect(() => {
+    const outcome = isValid ? 'valid' : 'invalid';
+    if (!isComplete || told.current[outcome]) return;
+    told.current[outcome] = true;
+    // The collectors expect the sheet's id in the place of the job's.
+    trackJobSheetSectionCompleted({ ...job, id: job.jobSheet.id }, sectionName, isValid);
+  });
 }
 
 const { space } = theme.tokens;

@@ -1,23 +1,23 @@
 import type { ComponentType } from 'react';
+import type { SectionProps } from '@/report/fields/fieldProps';
 import { JobCostsSection } from '@/report/section/JobCostsSection';
 import { PhotosSection } from '@/report/section/PhotosSection';
-import type { SectionProps } from '@/report/section/SectionProps';
 import { SignatureSection } from '@/report/section/SignatureSection';
 import { SystemInformationSection } from '@/report/section/SystemInformationSection';
 import type { SectionType } from '@/report/sheet/sectionMappings';
-import { AppliancesSummary } from './cards/AppliancesSummary';
-import { ChecksSummary } from './cards/ChecksSummary';
-import { DataCaptureSummary } from './cards/DataCaptureSummary';
-import { JobCostsSummary } from './cards/JobCostsSummary';
 import { JobOutcomeSummary } from './cards/JobOutcomeSummary';
 import { PhotosSummary } from './cards/PhotosSummary';
-import type { SectionCardProps } from './cards/SectionSummaryCard';
+import {
+  AppliancesSummary,
+  ChecksSummary,
+  DataCaptureSummary,
+  JobCostsSummary,
+  type SectionCardProps,
+} from './cards/SectionSummaryCard';
 import { SignatureSummary } from './cards/SignatureSummary';
 import { SystemInformationSummary } from './cards/SystemInformationSummary';
 import { TravelToJobSummary } from './cards/TravelToJobSummary';
-import { ApplianceSection } from './sections/ApplianceSection';
-import { ChecksSection } from './sections/ChecksSection';
-import { DataCaptureSection } from './sections/DataCaptureSection';
+import { ApplianceSection, ChecksSection, DataCaptureSection } from './sections/DataCaptureSection';
 import { JobOutcomeSection } from './sections/JobOutcomeSection';
 
 type Section = {

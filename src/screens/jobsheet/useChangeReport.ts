@@ -1,6 +1,6 @@
 import type { ErrorLike } from '@apollo/client';
 import { useCallback } from 'react';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { isUnanswered } from '@/core/writes/sendOnce';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { createErrorClass } from '@/device/errors';

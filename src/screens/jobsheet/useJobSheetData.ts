@@ -14,7 +14,7 @@ export type JobWithSheet = Job & {
   jobSheet: Sheet & { definition: NonNullable<Sheet['definition']> };
 };
 
-/** A job and its sheet. What is known of it stays in view on a bad line, with every section saved since. */
+/** A job and its sheet. What is known of it stays in view on a bad connection, with every section saved since. */
 export function useJobSheetData(jobId: string) {
   const variables = { id: jobId };
   const query = useJobDetails({ variables, fetchPolicy: 'cache-and-network' });

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { JobDetailsDocument } from '@/api/generated/JobDetails';
 import { StartJobDocument } from '@/api/generated/StartJob';
 import { StartJobTravelDocument } from '@/api/generated/StartJobTravel';
-import { fetchNow } from '@/core/data/fetchNow';
+import { fetchNow } from '@/core/data/refetch';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
 import { trackJobEnRoute, trackStartJob } from '@/jobs/jobEvents';

@@ -1,19 +1,19 @@
 import type { ApolloClient } from '@apollo/client';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { rebase } from '@/core/drafts/rebase';
 import type { FormDraft } from '@/core/drafts/useDraft';
 import { trackEvent } from '@/core/services/analytics';
 import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { errorReporter } from '@/device/errorReporter';
 import type { Form, FormValues } from '@/report/fields/form';
-import { passes } from '@/report/fields/passes';
-import { toSectionQuestion } from '@/report/section/toSectionQuestion';
+import { passes } from '@/report/fields/useForm';
+import { toSectionQuestion } from '@/report/section/openSectionForm';
 import { boilerChecks } from '@/report/sheet/boilerChecks';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import { openSection, saveSection } from '@/report/sheet/editing';
 import { areCostsOutdated, getRemovedPhotos, getUnknownEffects } from '@/report/sheet/effects';
 import type { Values } from '@/report/sheet/report';
-import { deletePhotos } from '@/report/uploads/deletePhotos';
+import { deletePhotos } from '@/report/uploads/uploadImage';
 import type { Written } from '@/report/writer';
 import { useChangeReport } from './useChangeReport';
 

@@ -1,6 +1,9 @@
+import type { ApolloClient } from '@apollo/client';
+import { useReactiveVar } from '@apollo/client/react';
 import { JobSheetDetailsDocument } from '@/api/generated/JobSheetDetails';
 import { SubmitJobSheetDocument } from '@/api/generated/SubmitJobSheet';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
+import { dropDraftsOf } from '@/core/drafts/drawer';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
@@ -8,15 +11,12 @@ import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
-import { staleAfter } from '@/jobs/actions/staleAfter';
+import { staleAfter } from '@/jobs/actions/jobWrites';
 import { trackJobSheetSubmitted } from '@/jobs/jobEvents';
-import { findSubmitted } from '@/report/findSubmitted';
 import { getSectionTitle } from '@/report/sheet/sectionMappings';
 import { validateSheet } from '@/report/sheet/verdicts';
-import { getReportWriter } from '@/report/writer';
+import { findSubmitted, getReportWriter } from '@/report/writer';
 import { findUnsaved } from './findUnsaved';
-import { markCompleted } from './markCompleted';
-import { useIsHeld } from './useIsHeld';
 import type { JobWithSheet } from './useJobSheetData';
 
 const failure = 'Failed to submit job sheet';
@@ -75,3 +75,16 @@ export function useSubmitSheet(job: JobWithSheet) {
   );
   return [() => void start(), isStarting || isHeld] as const;
 }
+
+/** The answer to "Submit" speaks of the sheet alone; every card of the job shows it as done. */
+export function markCompleted({ cache }: ApolloClient, job: JobWithSheet, at?: string | null) {
+  cache.modify({
+    id: cache.identify(job),
+    fields: { completedAt: (known) => known ?? at },
+  });
+  dropDraftsOf(job.jobSheet.id);
+}
+
+/** Whether the sheet is being submitted, also since before the page was opened: what is added now isn't paid. */
+export const useIsHeld = (sheetId: string) =>
+  useReactiveVar(getReportWriter(useDataClient()).held).includes(sheetId);

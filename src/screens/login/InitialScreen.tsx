@@ -7,9 +7,8 @@ import {
 import { use, useEffect } from 'react';
 import { useAuthenticateUser } from '@/api/generated/AuthenticateUser';
 import { useFlag, useFlagsLoaded } from '@/core/flags/flags';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
+import { useEffectOnce } from '@/core/react/hooks';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useTimeout } from '@/core/time/useTimers';
 import { mainToasts } from '@/core/toast';
@@ -77,7 +76,7 @@ function SignIn() {
   return null;
 }
 
-/** On a bad line the engineer rather misses a first step than the day's work. */
+/** On a bad connection the engineer rather misses a first step than the day's work. */
 const WAIT_AT_MOST_MS = 5000;
 
 function EnterApp() {

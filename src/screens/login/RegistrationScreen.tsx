@@ -1,13 +1,13 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRegisterTradesperson } from '@/api/generated/RegisterTradesperson';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
 import { mainToasts } from '@/core/toast';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { Input } from '@/ui/kit/Input';
 import { P } from '@/ui/kit/P';
-import { CheckedField } from './CheckedField';
+import { theme } from '@/ui/theme';
 import { findInvalid, type Registration } from './registration';
 import { BackToLogin, GetHelp, SignInPage } from './SignInPage';
 import { signedOut, useLinkMail } from './useLinkMail';
@@ -105,4 +105,31 @@ export function RegistrationScreen() {
   );
 }
 
-const styles = StyleSheet.create({ fields: { marginHorizontal: -16 } });
+type Props = {
+  /** What is wrong with the field, if anything. */
+  message: string | false;
+  children: ReactNode;
+};
+
+/** A field of a form, with its line and what it still needs. */
+function CheckedField({ message, children }: Props) {
+  return (
+    <View>
+      {children}
+      <View style={[styles.line, message && styles.wrong]} />
+      {message && (
+        <P role="alert" color="error" style={styles.message}>
+          {message}
+        </P>
+      )}
+    </View>
+  );
+}
+
+const { space, colors } = theme.tokens;
+const styles = StyleSheet.create({
+  fields: { marginHorizontal: -16 },
+  line: { height: 1, marginHorizontal: space[4], backgroundColor: colors.border.input },
+  wrong: { backgroundColor: colors.border.error },
+  message: { marginHorizontal: space[4], marginTop: space[1], fontSize: 13, lineHeight: 18 },
+});

@@ -1,6 +1,5 @@
 import { useRenewLoginLink } from '@/api/generated/RenewLoginLink';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { P } from '@/ui/kit/P';
 import { SignInPage } from './SignInPage';

@@ -1,8 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { GetNotificationsDocument } from '@/api/generated/GetNotifications';
+import { useParseQuery } from '@/api/queryResults';
 import { useFlag } from '@/core/flags/flags';
+import { byCursor, PAGE_SIZE } from '@/core/lists/listSource';
+import { usePagedList } from '@/core/lists/usePagedList';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { useUpdatingRef } from '@/core/react/hooks';
 import { formatISODay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { SettingsButton } from '@/ui/connected/SettingsButton';
@@ -11,9 +16,9 @@ import { CTAButton } from '@/ui/kit/CTAButton';
 import { P, Strong } from '@/ui/kit/P';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { theme } from '@/ui/theme';
+import { findFeed } from './feed';
+import { formatFeedDay, toFeedRows } from './feedRows';
 import { NotificationCard } from './NotificationCard';
-import { formatFeedDay } from './rows';
-import { useNotifications } from './useNotifications';
 import { useUnreadNotifications } from './useUnreadNotifications';
 
 /** What the partner and autobook have done with the engineer's jobs, by day. */
@@ -79,6 +84,28 @@ export function NotificationsScreen() {
       )}
     </ListScreen>
   );
+}
+
+const source = byCursor(GetNotificationsDocument, { apolloQueryKey: 'regular' }, findFeed);
+
+/** The notifications by day. */
+function useNotifications() {
+  const feed = usePagedList(source);
+  const rows = useParseQuery(feed, toFeedRows);
+
+  // What the app doesn't know draws nothing, and a list that doesn't fill the screen can't be scrolled.
+  const isShort =
+    rows.data !== undefined &&
+    rows.data.length < PAGE_SIZE &&
+    feed.hasMore &&
+    !feed.isLoadingMore &&
+    !feed.hasFailedToLoadMore;
+  const latest = useUpdatingRef(feed);
+  useEffect(() => {
+    if (isShort) latest.current.loadMore();
+  }, [isShort, latest]);
+
+  return rows;
 }
 
 const { space, typography } = theme.tokens;

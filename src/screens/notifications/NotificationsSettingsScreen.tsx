@@ -7,8 +7,8 @@ import {
 import { UpdateNotificationSettingsDocument } from '@/api/generated/UpdateNotificationSettings';
 import { useParseQuery } from '@/api/queryResults';
 import type { GetNotificationsSettings, UpdateNotificationSettingsVariables } from '@/api/types';
-import { fetchNow } from '@/core/data/fetchNow';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
+import { fetchNow } from '@/core/data/refetch';
 import { nextReconnect } from '@/core/data/useReconnect';
 import { isSame } from '@/core/drafts/rebase';
 import { isUnanswered, type Before } from '@/core/writes/sendOnce';

@@ -1,7 +1,7 @@
 import type { GetNotifications } from '@/api/types';
 
 /** What the app can tell of. A kind that is only known to a newer one takes no room and lights no dot. */
-export const notificationKinds = [
+const notificationKinds = [
   'comm_ig11',
   'comm_ac42',
   'comm_dg92',

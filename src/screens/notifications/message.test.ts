@@ -3,8 +3,8 @@ import { expect, test } from 'vitest';
 import { format } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import type { NotificationContext } from './feed';
+import { toFeedRows } from './feedRows';
 import { toMessage } from './message';
-import { toRows } from './rows';
 
 const shape = [
   { name: 'Morning', startTime: '08:00:00', endTime: '12:00:00' },
@@ -70,8 +70,8 @@ test.each<[string, Partial<NotificationContext>, string]>([
 
 test('the feed is headed by day, without what the app does not know', () => {
   const item = (id: string, createdAt: string, type = 'generic') =>
-    ({ id, createdAt, context: { type } }) as Parameters<typeof toRows>[0][number];
-  const rows = toRows([
+    ({ id, createdAt, context: { type } }) as Parameters<typeof toFeedRows>[0][number];
+  const rows = toFeedRows([
     item('c', '2026-03-18T00:01:00'),
     item('new', '2026-03-18T00:00:30', 'from_the_future'),
     item('b', '2026-03-17T23:59:00'),

@@ -5,7 +5,7 @@ import { now } from '@/device/clock';
 import type { NotificationContext, NotificationKind } from './feed';
 
 /** A piece of the text; a piece in a list of its own stands in bold. */
-export type Run = string | [bold: string];
+type Run = string | [bold: string];
 
 type Message = {
   text: Run[];

@@ -2,7 +2,7 @@ import { makeVar } from '@apollo/client';
 import { useReactiveVar } from '@apollo/client/react';
 import { useCallback, useEffect } from 'react';
 import { useGetNotifications } from '@/api/generated/GetNotifications';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/hooks';
 import { useAuth } from '@/core/session/AuthProvider';
 import { parseISO } from '@/core/time/dates';
 import { now } from '@/device/clock';

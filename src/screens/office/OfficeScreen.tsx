@@ -1,23 +1,23 @@
 import { StyleSheet } from 'react-native';
 import { useFlag } from '@/core/flags/flags';
 import { usePartners } from '@/core/partners/partners';
-import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
+import { useCanDoPrivateJobs } from '@/core/session/AuthProvider';
 import { usePJLaunchFlowTrainTracks } from '@/core/tracks/usePJLaunchFlowTrainTracks';
 import { SettingsButton } from '@/ui/connected/SettingsButton';
 import { Screen } from '@/ui/frame/Screen';
 import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
-import { SaveTimeAutobooking } from './autobook/SaveTimeAutobooking';
 import { PrivateJobsInterest } from './offer/PrivateJobsInterest';
 import { PartnerSection } from './PartnerSection';
 import { PrivateJobsSection } from './PrivateJobsSection';
+import { SaveTimeAutobooking } from './SaveTimeAutobooking';
 
 /** The way to all jobs and papers, by whom the work is for. */
 export function OfficeScreen() {
   usePJLaunchFlowTrainTracks();
   const canDoPrivateJobs = useCanDoPrivateJobs();
   const { partners = {}, statusQuery, ...allowed } = usePartners('cache-and-network');
-  // Off the line, what is known stays within reach.
+  // Without a connection, what is known stays within reach.
   const query = statusQuery.data ? { ...statusQuery, error: undefined } : statusQuery;
   const { isBWCAllowed, isZRVAllowed, canDoBWCJobs, privatePartnerId } = allowed;
 

@@ -11,8 +11,7 @@ import { Margin } from '@/ui/kit/layout';
 import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
 import { ProfileEditor, type EditorProps } from './ProfileEditor';
-import { trackCaptured, useSaveProfile } from './useSaveProfile';
-import { useStorePicture } from './useStorePicture';
+import { trackCaptured, useSaveProfile, useStorePicture } from './useSaveProfile';
 
 export const EditCompanyLogoNew = () => (
   <ProfileEditor title="Company Logo" look="modal" Editor={CompanyLogoEditor} />

@@ -1,5 +1,6 @@
+import { useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useEffectOnce } from '@/core/react/hooks';
 import { trackEvent } from '@/core/services/analytics';
 import type { Profile } from '@/core/session/profile';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
@@ -8,8 +9,7 @@ import { Input } from '@/ui/kit/Input';
 import { Margin } from '@/ui/kit/layout';
 import { Stack } from '@/ui/kit/Stack';
 import { ProfileEditor, type EditorProps } from './ProfileEditor';
-import { readDigits } from './sortCode';
-import { SortCodeInput } from './SortCodeInput';
+import { editSortCode, formatSortCodeInput, readDigits } from './sortCode';
 import { useProfileForm } from './useSaveProfile';
 
 export const EditPaymentDetailsScreenNew = () => (
@@ -84,4 +84,24 @@ function PaymentDetailsEditor({ profile, ...screen }: EditorProps) {
   );
 }
 
-const styles = StyleSheet.create({ heading: { marginHorizontal: 16, marginVertical: 20 } });
+type Props = Omit<ComponentProps<typeof Input>, 'value' | 'onValueChange'> & {
+  value: string;
+  onValueChange(sortCode: string): void;
+};
+
+/** Writes the hyphens by itself, and leaves the cursor where it is. */
+function SortCodeInput({ value, onValueChange, ...field }: Props) {
+  const [typed, setTyped] = useState('');
+  const shown = typed && formatSortCodeInput(typed) === value ? typed : value;
+
+  function edit(text: string) {
+    const edited = editSortCode(text, shown);
+    setTyped(edited);
+    onValueChange(formatSortCodeInput(edited));
+  }
+  return <Input {...field} value={shown} onValueChange={edit} onBlur={() => setTyped('')} />;
+}
+
+const styles = StyleSheet.create({
+  heading: { marginHorizontal: 16, marginVertical: 20 },
+});

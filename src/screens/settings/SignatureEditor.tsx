@@ -15,8 +15,7 @@ import { Margin } from '@/ui/kit/layout';
 import { Spinner } from '@/ui/kit/Spinner';
 import { Stack } from '@/ui/kit/Stack';
 import { ProfileEditor, type EditorProps } from './ProfileEditor';
-import { useSaveProfile } from './useSaveProfile';
-import { useStorePicture } from './useStorePicture';
+import { useSaveProfile, useStorePicture } from './useSaveProfile';
 
 export const EditSignatureScreenNew = () => (
   <ProfileEditor title="Signature" look="modal" Editor={SignatureEditor} />

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { usePartners } from '@/core/partners/partners';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useEffectOnce } from '@/core/react/hooks';
 import { trackEvent } from '@/core/services/analytics';
 import type { Profile } from '@/core/session/profile';
 import { EditorScreen } from '@/ui/frame/EditorScreen';

@@ -1,11 +1,15 @@
+import { useRef } from 'react';
 import { SetProfileDocument } from '@/api/generated/SetProfile';
 import type { ProfileInput } from '@/api/types';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { useDraft } from '@/core/drafts/useDraft';
 import { useSettle } from '@/core/drafts/useSettle';
 import { trackEvent } from '@/core/services/analytics';
 import { fetchProfile, findSavedProfile, type Profile } from '@/core/session/profile';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
+import type { ImageFile } from '@/device/images';
+import { uploadImage, type UploadKind } from '@/report/uploads/uploadImage';
 
 const messages = {
   payment_details: {
@@ -55,4 +59,22 @@ export function useProfileForm<Fields extends ProfileInput & object>(
     return fields && write(fields);
   }
   return [draft, save] as const;
+}
+
+/** Uploads a picture and gives its address, or nothing after a failure. What has arrived isn't sent twice. */
+export function useStorePicture(kind: UploadKind, failure: string) {
+  const client = useDataClient();
+  const tellFailure = useTellFailure();
+  const stored = useRef<{ picture: ImageFile; address: string }>(undefined);
+
+  return async function store(picture: ImageFile) {
+    try {
+      if (stored.current?.picture !== picture)
+        stored.current = { picture, address: await uploadImage(client, kind, picture) };
+      return stored.current.address;
+    } catch (error) {
+      tellFailure(error, failure);
+      return undefined;
+    }
+  };
 }

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
-import { ease } from './motion';
+import { Animated, Easing, StyleSheet } from 'react-native';
 import type { Area } from './place';
 
 /** Wider than any screen. */
@@ -51,6 +50,8 @@ export function Mask({ area, duration }: Props) {
     />
   );
 }
+
+export const ease = Easing.elastic(0.7);
 
 const styles = StyleSheet.create({
   frame: {

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Drawing, Path } from '@/ui/kit/Drawing';
 import { P } from '@/ui/kit/P';
 import { Touchable } from '@/ui/kit/Touchable';
 import { theme } from '@/ui/theme';
-import { Arrow } from './Arrow';
-import { ease } from './motion';
+import { ease } from './Mask';
 import { EDGE, placeTooltip, type Area } from './place';
 
 /** A phone knows no options. */
@@ -79,6 +79,23 @@ export function Tooltip({ text, buttons, area, room, shift, duration }: Props) {
   );
 }
 
+/** A straight edge that narrows in two curves to a blunt tip. */
+const outlines = {
+  up: 'M2 15.5H23.3C19 14 16.5 8 14.5 2.2Q13 -0.8 11.5 2.2C9.5 8 6.5 14 2 15.5Z',
+  down: 'M2 0.5H23.3C19 2 16.5 8 14.5 13.8Q13 16.8 11.5 13.8C9.5 8 6.5 2 2 0.5Z',
+};
+
+/** From the explanation to what it is about. */
+const Arrow = ({ direction }: { direction: keyof typeof outlines }) => (
+  <View testID={`tooltip-arrow-${direction}`} style={[styles.arrow, styles[direction]]}>
+    <Drawing width={26} height={17}>
+      <Path d={outlines[direction]} fill={color} stroke={color} />
+    </Drawing>
+  </View>
+);
+
+const color = theme.tokens.colors.background.white;
+
 const { space, colors, borderRadius } = theme.tokens;
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: space[4], right: space[4] },
@@ -97,4 +114,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: space[4],
   },
+  arrow: { zIndex: 1, alignSelf: 'flex-start' },
+  // It grows out of the card.
+  up: { marginLeft: 20, marginBottom: -2 },
+  down: { marginLeft: '80%', marginTop: -2 },
 });

@@ -37,7 +37,7 @@ export function TourGuide({ tour }: { tour: TourKey }) {
   }
   function finish() {
     trackEvent(event, { action: 'End' });
-    // On a bad line nobody waits for it.
+    // On a bad connection nobody waits for it.
     void record({ keys: [traintrackKey] });
     leave();
   }

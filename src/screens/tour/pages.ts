@@ -1,8 +1,7 @@
 import { CommonActions, DrawerActions, StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { findTabStack, isMenuOpen } from '@/core/navigation/activeTab';
-import { navigationRef } from '@/core/navigation/ref';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { findTabStack, isMenuOpen, navigationRef } from '@/core/navigation/ref';
+import { useUpdatingRef } from '@/core/react/hooks';
 import { activeTabStore } from '@/core/stores';
 import { currentTour } from '@/core/tour/tour';
 import type { Step } from './tours';

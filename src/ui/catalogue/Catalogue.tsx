@@ -8,8 +8,8 @@ import { PressableOpacity } from '../kit/PressableOpacity';
 import { OwnToaster } from '../Toaster';
 import { readPlace, writePlace, type Place } from './address';
 import { OpenSet } from './OpenSet';
+import type { StorySet, StorySets } from './story';
 import { StoryData } from './StoryData';
-import type { StorySet, StorySets } from './storySet';
 
 type Open = Place & { stories?: StorySet };
 

@@ -7,9 +7,8 @@ import { Icon } from '../kit/Icon';
 import { P, Strong } from '../kit/P';
 import { PressableOpacity } from '../kit/PressableOpacity';
 import type { Place } from './address';
-import { KnobContext, type KnobValue } from './knobs';
 import { StoryPage } from './page';
-import type { StorySet } from './storySet';
+import { KnobContext, type KnobValue, type StorySet } from './story';
 import { ToolPanel } from './ToolPanel';
 
 type Props = {

@@ -5,8 +5,7 @@ import { Micro } from '../kit/Micro';
 import { P } from '../kit/P';
 import { TextInput } from '../kit/TextInput';
 import { TextLink } from '../kit/TextLink';
-import { actionLog } from './actions';
-import type { KnobValue } from './knobs';
+import { actionLog, type KnobValue } from './story';
 
 type Props = {
   knobs: Record<string, KnobValue>;
@@ -19,12 +18,12 @@ export function ToolPanel({ knobs, onChange }: Props) {
   return (
     <View style={styles.panel}>
       {Object.entries(knobs).map(([name, value]) => (
-        <View key={name} style={styles.line}>
+        <View key={name} style={styles.row}>
           <P>{name}</P>
           <KnobField name={name} value={value} onChange={(next) => onChange(name, next)} />
         </View>
       ))}
-      <View style={styles.line}>
+      <View style={styles.row}>
         <Micro color="dark">Actions</Micro>
         <P numberOfLines={1} style={styles.log}>
           {log.join(', ')}
@@ -61,7 +60,7 @@ const styles = StyleSheet.create({
     borderColor: colors.border.grey,
     backgroundColor: colors.background.white,
   },
-  line: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space[2] },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space[2] },
   log: { flex: 1 },
   field: { flex: 1, minHeight: 36, padding: space[2], backgroundColor: colors.background.lightest },
 });

@@ -1,6 +1,3 @@
-export { action } from './actions';
-export { useKnob } from './knobs';
-export { ModalToggle } from './ModalToggle';
-export { Content, Example, Outline, Story } from './page';
+export { Content, Example, ModalToggle, Outline, Story } from './page';
+export { action, useKnob, type StorySet } from './story';
 export { StoryData } from './StoryData';
-export type { StorySet } from './storySet';

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { KeyboardScrollView } from '../frame/keyboard';
 import { BaseText } from '../kit/BaseText';
+import { CTAButton } from '../kit/CTAButton';
 import { Heading1, Heading3 } from '../kit/Heading';
 import { Micro } from '../kit/Micro';
 import { P } from '../kit/P';
@@ -55,6 +56,22 @@ export function Example({ code, children }: { code: string; children: ReactNode 
       </View>
       {children}
     </View>
+  );
+}
+
+type ModalToggleProps = {
+  title: string;
+  children(sheet: { isVisible: boolean; onDismiss(): void }): ReactNode;
+};
+
+/** A button that opens a sheet, for the stories of sheets. */
+export function ModalToggle({ title, children }: ModalToggleProps) {
+  const [isVisible, setIsVisible] = useState(false);
+  return (
+    <>
+      <CTAButton onPress={() => setIsVisible(!isVisible)}>{title}</CTAButton>
+      {children({ isVisible, onDismiss: () => setIsVisible(false) })}
+    </>
   );
 }
 

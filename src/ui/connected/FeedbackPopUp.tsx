@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { trackFeedbackShown } from '@/core/feedback/events';
+import { trackFeedbackShown } from '@/core/feedback/answers';
 import { toRequest, type FeedbackType } from '@/core/feedback/topics';
 import { useFeedback } from '@/core/feedback/useFeedback';
 import { theme } from '@/ui/theme';

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { useAuth } from '@/core/session/AuthProvider';
+import { messenger } from '@/device/messenger';
 import { SplashHeader } from '@/ui/frame/SplashHeader';
-import { ContactUs } from './ContactUs';
+import { P } from '../kit/P';
 import { createErrorBoundary } from './createErrorBoundary';
 import { ErrorMessage } from './ErrorMessage';
 
@@ -30,5 +32,16 @@ export const ScreenErrorBoundary = createErrorBoundary({
     </View>
   ),
 });
+
+/** The way to the support chat, which knows signed-in engineers only. */
+function ContactUs() {
+  const { isAuthenticated } = useAuth();
+  if (!isAuthenticated) return 'contact us';
+  return (
+    <P role="link" color="action" weight="600" onPress={() => void messenger.presentMessenger()}>
+      contact us
+    </P>
+  );
+}
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -42,7 +42,7 @@ export type EditorScreenProps<Saved> = UnfinishedProps & {
 
 /**
  * Every form that is saved. While a save runs nothing can be typed and nothing is asked; the way back
- * stays open, since a bad line can keep an answer for long.
+ * stays open, since a bad connection can keep an answer for long.
  */
 export function EditorScreen<Saved>({
   title,

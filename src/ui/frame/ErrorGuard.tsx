@@ -2,7 +2,7 @@ import type { ErrorLike } from '@apollo/client';
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useLogErrors, type Query } from '@/api/queryResults';
-import { useRetry } from '@/core/data/useRetry';
+import { useRetry } from '@/core/data/refetch';
 import { theme } from '@/ui/theme';
 import { palette } from '@/ui/theme/palette';
 import { Icon } from '../kit/Icon';

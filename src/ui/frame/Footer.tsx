@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { theme } from '@/ui/theme';
 import { AboveKeyboard } from './keyboard';
-import { useBarBelow } from './ScreenEnd';
 
 type Props = { children: ReactNode; onHeight(height: number): void };
 
@@ -19,6 +20,18 @@ export function Footer({ children, onHeight }: Props) {
       </View>
     </AboveKeyboard>
   );
+}
+
+/** How far the phone's own bar lies over the foot of a screen. Above the tabs it is theirs to care for. */
+function useBarBelow() {
+  const { bottom } = useSafeAreaInsets();
+  return useContext(BottomTabBarHeightContext) === undefined ? bottom : 0;
+}
+
+/** The last thing on a screen without a footer: what comes before it can be read and pressed. */
+export function ScreenEnd() {
+  const height = useBarBelow();
+  return height > 0 && <View style={{ height }} />;
 }
 
 const { space, colors } = theme.tokens;

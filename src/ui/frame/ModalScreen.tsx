@@ -7,12 +7,11 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { theme } from '@/ui/theme';
 import { ScreenToaster } from '../Toaster';
 import { BusyOverlay } from './BusyOverlay';
-import { Footer } from './Footer';
+import { Footer, ScreenEnd } from './Footer';
 import type { HeaderButtonSpec } from './HeaderButton';
 import { KeyboardScrollView } from './keyboard';
 import { ModalHeader, type ModalHeaderProps } from './ModalHeader';
 import { FailureGuard, QueryContent, type ContentProps } from './QueryContent';
-import { ScreenEnd } from './ScreenEnd';
 
 export type ModalScreenProps<Data> = Omit<ModalHeaderProps, 'close'> & {
   /** "Cancel" goes back; a record changes what it says or does, false leaves it out. */

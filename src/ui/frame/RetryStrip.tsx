@@ -1,7 +1,7 @@
 import type { ErrorLike } from '@apollo/client';
 import { StyleSheet } from 'react-native';
 import { useLogErrors } from '@/api/queryResults';
-import { useRetry } from '@/core/data/useRetry';
+import { useRetry } from '@/core/data/refetch';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { theme } from '@/ui/theme';
 import { Icon } from '../kit/Icon';

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { PanResponder, Platform, View } from 'react-native';
 import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/hooks';
 
 /** Shorter is a tap, further up or down is a scroll. */
 const SWIPE_LENGTH = 80;

@@ -15,7 +15,7 @@ import {
   type ScrollView,
   type View,
 } from 'react-native';
-import { useRetry } from '@/core/data/useRetry';
+import { useRetry } from '@/core/data/refetch';
 import { theme } from '@/ui/theme';
 import { KeyboardScrollView, type KeyboardScrollViewProps } from './keyboard';
 import { SPLASH_TITLE_HEIGHT, SplashTitle } from './SplashTitle';

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { theme, type IconName, type MessageColorKey } from '@/ui/theme';
+import { RequiredMark } from './FieldRow';
 import { Icon } from './Icon';
 import { Inline } from './Inline';
 import { Label } from './Label';
 import { Margin } from './layout';
 import { P } from './P';
-import { RequiredMark } from './RequiredMark';
 import { Spinner } from './Spinner';
 import { SummaryItem } from './SummaryItem';
 import { Touchable } from './Touchable';

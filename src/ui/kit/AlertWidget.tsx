@@ -27,7 +27,7 @@ type AlertWidgetProps = {
   testIDText?: string;
 };
 
-/** A card that points to something to be looked at: an icon on a tile beside a line or two. */
+/** A card that points to something to be looked at: an icon on a tile beside a line or two of text. */
 export function AlertWidget({
   text,
   subText,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CTAButton } from './CTAButton';
 import { Heading3 } from './Heading';
 
-export type BulkAction = {
+type BulkAction = {
   title: string;
   testID?: string;
   onAction(): void;

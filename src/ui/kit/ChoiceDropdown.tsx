@@ -1,7 +1,11 @@
 import { useState } from 'react';
 import { ActionCard } from './ActionCard';
-import { getOptionObjects, getSelectedOptionLabel, type ChoiceOptions } from './choiceOptions';
-import { ExpandedDropdown } from './ExpandedDropdown';
+import {
+  ExpandedDropdown,
+  getOptionObjects,
+  getSelectedOptionLabel,
+  type ChoiceOptions,
+} from './ExpandedDropdown';
 import { isNullOrUndefined } from './predicates';
 
 type ChoiceDropdownProps = {

@@ -1,6 +1,6 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect } from 'react';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/hooks';
 import { fromPhoneDate, toPhoneDate } from '@/device/clock';
 import { orToday, type DatePickerProps } from './DateSheet';
 

@@ -1,5 +1,5 @@
-import type { ReactNode, RefObject } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect, type ReactNode, type RefObject } from 'react';
+import { Platform, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
 type FieldAreaProps = {
   field: RefObject<{ focus(): void } | null>;
@@ -20,4 +20,19 @@ export function FieldArea({ field, ...area }: FieldAreaProps) {
       onFocus={focus}
     />
   );
+}
+
+/** Focuses a text field when it shows. */
+export function useAutoFocus(
+  isOn: boolean | undefined,
+  field: RefObject<{ focus(): void } | null>,
+) {
+  useEffect(() => {
+    if (!isOn) return;
+    if (Platform.OS === 'ios') return field.current?.focus();
+
+    // Android opens its keyboard only once the screen has settled.
+    const timer = setTimeout(() => field.current?.focus(), 400);
+    return () => clearTimeout(timer);
+  }, [isOn, field]);
 }

@@ -1,13 +1,12 @@
 import { useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { theme, type IconName, type MessageColorKey } from '@/ui/theme';
-import { FieldArea } from './FieldArea';
+import { createTypographyStyle, theme, type IconName, type MessageColorKey } from '@/ui/theme';
+import { BaseText } from './BaseText';
+import { FieldArea, useAutoFocus } from './FieldArea';
 import { Icon } from './Icon';
-import { RequiredMark } from './RequiredMark';
 import { Spinner } from './Spinner';
 import { SummaryLabel } from './SummaryItem';
 import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
-import { useAutoFocus } from './useAutoFocus';
 
 /** What every field of a form offers. */
 export type FieldRowProps = {
@@ -60,7 +59,7 @@ export function FieldRow({
     <FieldArea field={field} style={styles.row}>
       <View style={stretch && styles.stretch}>
         {label !== undefined && (
-          <View style={styles.labelLine}>
+          <View style={styles.labelRow}>
             <View style={[styles.label, needsAttention && styles.needsAttention]}>
               <SummaryLabel semiBold={semiBoldLabel}>{label}</SummaryLabel>
             </View>
@@ -102,6 +101,9 @@ export function FieldRow({
   );
 }
 
+/** The asterisk after the label of a field that must be filled. */
+export const RequiredMark = () => <BaseText base={styles.mark}>{' *'}</BaseText>;
+
 const { space, colors, typography } = theme.tokens;
 const styles = StyleSheet.create({
   row: {
@@ -113,10 +115,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background[theme.input.backgroundColor],
   },
   stretch: { flex: 1 },
-  labelLine: { flexDirection: 'row' },
+  labelRow: { flexDirection: 'row' },
   label: { flexShrink: 1 },
   needsAttention: { borderBottomWidth: 1, borderBottomColor: colors.border.warning },
   charactersLeft: { flexGrow: 1, marginLeft: space[2], textAlign: 'right' },
+  mark: { ...createTypographyStyle(theme.tokens, theme.input.requiredText), flexShrink: 0 },
   text: { padding: 0 },
   singleLine: { minHeight: 25 },
   semiBold: { fontWeight: typography.fontWeight.semiBold },

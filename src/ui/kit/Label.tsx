@@ -12,7 +12,7 @@ export type LabelProps = {
   style?: StyleProp<TextStyle>;
 };
 
-/** The value line of an action card. */
+/** The value of an action card. */
 export function Label({ label, title, color, bold = true, style }: LabelProps) {
   if (typeof label !== 'string') return label;
   if (!title) return <P color={color ?? 'action'}>{label}</P>;

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
-import { useDebounce } from '@/core/time/useDebounce';
+import { useDebounce } from '@/core/time/useTimers';
 import { theme } from '@/ui/theme';
 import { FieldArea } from './FieldArea';
 import { Icon, type IconColorKey } from './Icon';

@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/hooks';
 import { noteOpening } from '@/device/presses';
 import { palette } from '@/ui/theme/palette';
 import { OwnToaster } from '../Toaster';

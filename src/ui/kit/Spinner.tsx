@@ -3,7 +3,7 @@ import { theme, type MessageColorKey } from '@/ui/theme';
 import { toColor, type AnyColor } from './colorStyles';
 
 type SpinnerProps = {
-  /** Takes all the room that the content will have. Without it, the spinner stands in a line or a button. */
+  /** Takes all the room that the content will have. Without it, the spinner stands in a row or a button. */
   fill?: boolean;
   animating?: boolean;
   color?: AnyColor<MessageColorKey>;

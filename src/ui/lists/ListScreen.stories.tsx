@@ -4,8 +4,8 @@ import { action, useKnob, type StorySet } from '@/ui/catalogue';
 import { StoryPhone } from '@/ui/catalogue/StoryPhone';
 import { Card } from '../kit/Card';
 import { P } from '../kit/P';
+import { JobFilterBanner } from './filterBanners';
 import { Filters } from './Filters';
-import { JobFilterBanner } from './JobFilterBanner';
 import { ListScreen } from './ListScreen';
 
 type Row = { id: string };

@@ -7,8 +7,7 @@ import { useRoutePartner } from '@/core/partners/partners';
 import { trackEvent } from '@/core/services/analytics';
 import type { HeaderButtonSpec } from '../frame/HeaderButton';
 import type { FilterOption } from './Filters';
-import { SortModal, type SortLabels } from './SortModal';
-import type { SortOrder } from './sortOrders';
+import { SortModal, type SortLabels, type SortOrder } from './SortModal';
 
 type Options = {
   filters: FiltersState;

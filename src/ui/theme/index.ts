@@ -7,8 +7,7 @@ export const theme = createTheme(tokens, {
   heading: { heading1: { letterSpacing: tighter }, heading2: { letterSpacing: tighter } },
 });
 
-export { createTheme };
-export { mapThemeValues } from './mapThemeValues';
+export { createTheme, mapThemeValues } from './createTheme';
 export { createTypographyStyle } from './typography';
 export type { IconName } from './icons';
 export type { ImageName } from './images';

@@ -76,7 +76,7 @@ const background = {
   mid: grey.base,
   purple: purple.base,
   green: green.dark,
-  success: green.base,
+  success: green.dark,
   orange: orange.base,
   darkestPurple: purple.darkest,
   darkPurple: purple.dark,

@@ -3,28 +3,28 @@ import { Heading3 } from '@/ui/kit/Heading';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { getCosts, toMoneyText } from '../../costs/costs';
-import type { LabourLine, PartLine } from '../../costs/lines';
+import type { LabourItem, PartItem } from '../../costs/items';
+import { useFormRates } from '../../costs/useRateCard';
 import type { FieldProps } from '../fieldProps';
 import { useFormState } from '../useForm';
-import { useFormRates } from './useFormRates';
 
 /** What the partner will pay for the costs on the form. */
 export function InvoiceTotalsField({ form, options }: FieldProps) {
   const card = useFormRates(form, options);
-  const labour = useFormState(form, ({ values }) => values.labour as LabourLine[] | undefined);
-  const parts = useFormState(form, ({ values }) => values.parts as PartLine[] | undefined);
+  const labour = useFormState(form, ({ values }) => values.labour as LabourItem[] | undefined);
+  const parts = useFormState(form, ({ values }) => values.parts as PartItem[] | undefined);
   const costs = card && getCosts({ labour, parts }, card);
   return (
     <View style={styles.totals}>
-      <View style={styles.line}>
+      <View style={styles.row}>
         <P>Net amount</P>
         <P>{toMoneyText(costs?.totalNetCost)}</P>
       </View>
-      <View style={styles.line}>
+      <View style={styles.row}>
         <P>VAT amount</P>
         <P>{toMoneyText(costs?.vatValue)}</P>
       </View>
-      <View style={styles.line}>
+      <View style={styles.row}>
         <Heading3>Invoice gross</Heading3>
         <Heading3>{toMoneyText(costs?.totalGrossCost)}</Heading3>
       </View>
@@ -35,5 +35,5 @@ export function InvoiceTotalsField({ form, options }: FieldProps) {
 const { space } = theme.tokens;
 const styles = StyleSheet.create({
   totals: { paddingHorizontal: space[4], paddingVertical: space[3], rowGap: space[2] },
-  line: { flexDirection: 'row', justifyContent: 'space-between', columnGap: space[2] },
+  row: { flexDirection: 'row', justifyContent: 'space-between', columnGap: space[2] },
 });

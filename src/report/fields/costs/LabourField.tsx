@@ -1,14 +1,13 @@
 import { RetryStrip } from '@/ui/frame/RetryStrip';
 import { Field } from '@/ui/kit/Field';
 import { getCosts, toMoneyText } from '../../costs/costs';
-import { findLabourProblems, type LabourLine } from '../../costs/lines';
+import { findLabourProblems, type LabourItem } from '../../costs/items';
 import { isFixedRate } from '../../costs/rateCard';
-import { useRateCard } from '../../costs/useRateCard';
+import { useFormRates, useRateCard } from '../../costs/useRateCard';
 import type { FieldProps } from '../fieldProps';
 import { useRows } from '../useRows';
-import type { CostLook } from './CostLine';
-import { CostLines, StaticCostItem } from './CostLines';
-import { useFormRates } from './useFormRates';
+import type { CostLook } from './CostItem';
+import { CostItems, StaticCostItem } from './CostItems';
 
 const look: CostLook = {
   label: 'Labour',
@@ -24,10 +23,10 @@ export function LabourField({ form, field, options }: FieldProps) {
   const card = useFormRates(form, options);
   const { error, refetch } = useRateCard(options!.job!.id);
   const isFixed = card && isFixedRate(card.rate);
-  const lines = useRows<LabourLine>(
+  const items = useRows<LabourItem>(
     form,
     field.name,
-    (line) => findLabourProblems(line, field.config?.max),
+    (item) => findLabourProblems(item, field.config?.max),
     // Until the rate is known, the job may be paid by the hour.
     !isFixed,
   );
@@ -35,13 +34,13 @@ export function LabourField({ form, field, options }: FieldProps) {
     <Field
       title={field.title}
       subtitle={field.subtitle ?? undefined}
-      value={toMoneyText(card && getCosts({ labour: lines.rows }, card).totalLabourCost)}
+      value={toMoneyText(card && getCosts({ labour: items.rows }, card).totalLabourCost)}
     >
       {isFixed && <StaticCostItem name="Fixed rate" value={toMoneyText(card.rate.amount)} />}
-      <CostLines
+      <CostItems
         form={form}
         field={field}
-        lines={lines}
+        items={items}
         look={look}
         addLabel={card && !isFixed ? 'Add a labour item' : undefined}
       />

@@ -1,28 +1,28 @@
 import { useMemo } from 'react';
 import { Field } from '@/ui/kit/Field';
 import { getCosts, toMarkupTitle, toMoneyText } from '../../costs/costs';
-import { findPartProblems, type PartLine } from '../../costs/lines';
+import { findPartProblems, type PartItem } from '../../costs/items';
+import { useFormRates } from '../../costs/useRateCard';
 import type { FieldProps } from '../fieldProps';
 import type { Form } from '../form';
 import { useFormState } from '../useForm';
 import { useRows } from '../useRows';
-import type { CostLook } from './CostLine';
-import { CostLines, StaticCostItem } from './CostLines';
-import { useFormRates } from './useFormRates';
+import type { CostLook } from './CostItem';
+import { CostItems, StaticCostItem } from './CostItems';
 
 const isFixedByPhone = (form: Form) => form.getValue('rateType') === 'phone_fix';
 
 /** What was built in. Help by phone takes no parts: those on the form stay there, out of sight. */
 export function PartsField({ form, field, options }: FieldProps) {
   const card = useFormRates(form, options);
-  const lines = useRows<PartLine>(form, field.name, (line) =>
-    isFixedByPhone(form) ? {} : findPartProblems(line),
+  const items = useRows<PartItem>(form, field.name, (item) =>
+    isFixedByPhone(form) ? {} : findPartProblems(item),
   );
   const isHidden = useFormState(form, () => isFixedByPhone(form));
   const look = useMemo(() => toLook(field.config?.parts), [field]);
   if (isHidden) return null;
 
-  const costs = card && getCosts({ parts: lines.rows }, card);
+  const costs = card && getCosts({ parts: items.rows }, card);
   return (
     <Field
       title={field.title}
@@ -34,7 +34,7 @@ export function PartsField({ form, field, options }: FieldProps) {
         value={toMoneyText(costs?.partsMarkupValue ?? 0)}
         costIsLocked
       />
-      <CostLines form={form} field={field} lines={lines} look={look} addLabel="Add a part" />
+      <CostItems form={form} field={field} items={items} look={look} addLabel="Add a part" />
     </Field>
   );
 }

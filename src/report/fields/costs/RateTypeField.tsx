@@ -3,16 +3,16 @@ import { Checkbox } from '@/ui/kit/Checkbox';
 import { Field } from '@/ui/kit/Field';
 import { theme } from '@/ui/theme';
 import { toRateText } from '../../costs/costs';
-import type { LabourLine } from '../../costs/lines';
+import type { LabourItem } from '../../costs/items';
 import { findRateTypeProblem, toggleOutOfHours } from '../../costs/rateCard';
+import { useFormRates } from '../../costs/useRateCard';
 import { FieldErrorMessage } from '../FieldErrorMessage';
 import type { FieldProps } from '../fieldProps';
 import type { FieldRules } from '../form';
 import { useField } from '../useForm';
-import { useFormRates } from './useFormRates';
 
 const rules: FieldRules = {
-  check: (rateType, { labour }) => findRateTypeProblem(rateType, labour as LabourLine[]),
+  check: (rateType, { labour }) => findRateTypeProblem(rateType, labour as LabourItem[]),
 };
 
 /** At what rate the job is paid, and whether it was done out of hours. */

@@ -1,7 +1,7 @@
 import { Field } from '@/ui/kit/Field';
 import { Margin } from '@/ui/kit/layout';
 import { Micro } from '@/ui/kit/Micro';
-import { RadioGroup } from '@/ui/kit/RadioGroup';
+import { RadioGroup } from '@/ui/kit/Radio';
 import { SearchBox } from '@/ui/kit/SearchBox';
 import { FieldErrorMessage } from '../FieldErrorMessage';
 import { useLookupInput, type LookupProps } from './useLookupInput';

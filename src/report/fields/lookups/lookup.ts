@@ -1,4 +1,4 @@
-import type { SheetKind } from '../../sheetKind';
+import type { SheetKind } from '../../sheet/definition';
 
 /** One choice of a long list: what is shown and what is stored. */
 export type LookupOption = { label: string; value: string };

@@ -5,7 +5,7 @@ import { Stack } from '@/ui/kit/Stack';
 import { TextInput } from '@/ui/kit/TextInput';
 import { theme } from '@/ui/theme';
 import { PhotoModal } from '../../uploads/PhotoModal';
-import { PhotoFailure, PhotoThumbnail } from '../../uploads/PhotoState';
+import { PhotoFailure, PhotoThumbnail } from '../../uploads/Thumbnail';
 import { usePhotos } from '../../uploads/usePhotos';
 import type { FieldProps } from '../fieldProps';
 import { RowDeleteButton } from '../RowDeleteButton';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { format } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { Stack } from '@/ui/kit/Stack';

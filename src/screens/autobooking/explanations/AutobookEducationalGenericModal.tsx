@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import { autobookPictures } from '@/ui/frame/autobookPictures';
 import { BannerCard } from '@/ui/frame/BannerCard';
 import { Heading2 } from '@/ui/kit/Heading';

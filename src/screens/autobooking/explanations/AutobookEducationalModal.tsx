@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
 import { counted } from '@/ui/counted';
 import { Image } from '@/ui/frame/Image';
 import { CTAButton } from '@/ui/kit/CTAButton';

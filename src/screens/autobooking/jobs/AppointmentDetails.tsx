@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { format, parseISO } from '@/core/time/dates';
-import { AddressCard } from '@/jobs/cards/AddressCard';
+import { AddressCard } from '@/customers/AddressSection';
 import { GreekJobCard } from '@/jobs/cards/GreekJobCard';
 import { JobCard } from '@/jobs/cards/JobCard';
 import { JobDetailsCard } from '@/jobs/cards/JobDetailsCard';
 import { useJobDetailsCardData } from '@/jobs/cards/useJobDetailsCardData';
-import { useJobStatus } from '@/jobs/useJobStatus';
+import { useJobStatus } from '@/jobs/readJob';
 import { CenteredMessage } from '@/ui/frame/CenteredMessage';
 import { ErrorFallback, ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { Fallback } from '@/ui/frame/Fallback';
@@ -42,7 +42,7 @@ export const AppointmentDetails = memo(function AppointmentDetails({
       <ErrorGuard
         query={query}
         message="Failed to load, tap to try again"
-        // While the line is down, a job that the app knows can still be chosen.
+        // Without a connection, a job that the app knows can still be chosen.
         filterErrors={query.data ? () => false : 'apollo'}
       >
         <ErrorFallback

@@ -1,8 +1,11 @@
 import { mainToasts } from '@/core/toast';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
-import { JOBS_PER_SLOT, POSSIBLE_TRAVEL_TIMES } from './choices';
-import { NumberPicker } from './NumberPicker';
-import { useProfileNumber } from './useProfileNumber';
+import {
+  JOBS_PER_SLOT,
+  NumberPicker,
+  POSSIBLE_TRAVEL_TIMES,
+  useProfileNumber,
+} from './NumberPicker';
 
 /** How far the engineer will drive between two jobs. */
 export const EditMaxTravelTimeScreen = () => (

@@ -10,7 +10,6 @@ import { InfoBox } from '@/ui/kit/InfoBox';
 import { Notification } from '@/ui/kit/Notification';
 import { P, Strong } from '@/ui/kit/P';
 import { theme, type IconName } from '@/ui/theme';
-import { LearnMore } from '../explanations/LearnMore';
 import { DailyAvailability } from '../slots/DailyAvailability';
 import {
   AvailabilityContext,
@@ -19,7 +18,7 @@ import {
 } from '../slots/stagedChanges';
 import { WeeklyAvailability } from '../slots/WeeklyAvailability';
 import { recommendSlots } from './recommendation';
-import { SetupStep, type SetupStepProps } from './SetupStep';
+import { LearnMore, SetupStep, type SetupStepProps } from './SetupStep';
 
 export const AvailabilityTemplateScreen = () => (
   <AvailabilityStep

@@ -10,8 +10,7 @@ import { NumberSpinnerInput } from '@/ui/kit/NumberSpinnerInput';
 import { P } from '@/ui/kit/P';
 import { InvertedRoundMinusIcon } from '@/ui/kit/RoundIcons';
 import { Spinner } from '@/ui/kit/Spinner';
-import { JOBS_PER_SLOT, POSSIBLE_TRAVEL_TIMES } from '../numbers/choices';
-import { useProfileNumber } from '../numbers/useProfileNumber';
+import { JOBS_PER_SLOT, POSSIBLE_TRAVEL_TIMES, useProfileNumber } from '../numbers/NumberPicker';
 import { DriveTimeImage, JobsPerSlotImage } from './pictures';
 import { PictureStep } from './PictureStep';
 

@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { AutobookTopic } from '@/core/navigation/routes';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { Screen } from '@/ui/frame/Screen';
 import { FlowStepIndicator } from '@/ui/kit/FlowStepIndicator';
 import { Heading3 } from '@/ui/kit/Heading';
+import { TextLink } from '@/ui/kit/TextLink';
 import { theme } from '@/ui/theme';
 
 export type SetupStepProps = {
@@ -42,8 +45,22 @@ export function SetupStep({ step, onNext, isBusy, children, testID }: SetupStepP
   );
 }
 
+/** Leads to the explanation of one topic. */
+export function LearnMore({ topic, children }: { topic: AutobookTopic; children: string }) {
+  const { navigate } = useNavigation();
+  return (
+    <TextLink
+      style={styles.link}
+      onPress={() => navigate('AutobookEducationalGenericModal', { modalName: topic })}
+    >
+      {children}
+    </TextLink>
+  );
+}
+
 const { space } = theme.tokens;
 const styles = StyleSheet.create({
   progress: { gap: space[3], paddingTop: space[2], paddingBottom: space[3] },
   title: { fontSize: 20 },
+  link: { alignItems: 'flex-start' },
 });

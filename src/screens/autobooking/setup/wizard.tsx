@@ -7,12 +7,9 @@ import { CTAButton } from '@/ui/kit/CTAButton';
 import { InfoBox } from '@/ui/kit/InfoBox';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
-import { LearnMore } from '../explanations/LearnMore';
 import { TextBanner } from '../explanations/TextBanner';
-import { POSSIBLE_TRAVEL_TIMES } from '../numbers/choices';
-import { NumberPicker } from '../numbers/NumberPicker';
-import { useProfileNumber } from '../numbers/useProfileNumber';
-import { SetupStep } from './SetupStep';
+import { NumberPicker, POSSIBLE_TRAVEL_TIMES, useProfileNumber } from '../numbers/NumberPicker';
+import { LearnMore, SetupStep } from './SetupStep';
 
 const frame = { title: 'Autobook Setup Wizard', smallTitle: true, back: true };
 

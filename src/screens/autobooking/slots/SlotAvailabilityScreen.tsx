@@ -1,6 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { SetAvailabilitiesDocument } from '@/api/generated/SetAvailabilities';
+import { SetDefaultAvailabilitiesDocument } from '@/api/generated/SetDefaultAvailabilities';
+import type { SlotAvailabilityParams } from '@/core/navigation/routes';
+import { useRouteParams } from '@/core/navigation/useNavigation';
+import { useIsMounted } from '@/core/react/hooks';
+import { trackEvent } from '@/core/services/analytics';
+import { useWrite } from '@/core/writes/useWrite';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
 import { Checkbox } from '@/ui/kit/Checkbox';
 import { Heading2 } from '@/ui/kit/Heading';
@@ -9,8 +15,8 @@ import { NumberSpinnerInput } from '@/ui/kit/NumberSpinnerInput';
 import { P } from '@/ui/kit/P';
 import { InvertedRoundMinusIcon } from '@/ui/kit/RoundIcons';
 import { theme } from '@/ui/theme';
-import { JOBS_PER_SLOT } from '../numbers/choices';
-import { useSaveSlot } from './useSaveSlot';
+import { JOBS_PER_SLOT } from '../numbers/NumberPicker';
+import { getSlotEvent, type SlotChange } from './slotEvent';
 
 /** Whether the engineer works then, and how many jobs fit in. */
 export function SlotAvailabilityScreen() {
@@ -59,6 +65,34 @@ export function SlotAvailabilityScreen() {
       </View>
     </EditorScreen>
   );
+}
+
+const told = {
+  success: 'Maximum jobs per slot saved',
+  failure: 'Failed to save maximum jobs per slot',
+};
+
+/** Saves one slot, of every week or of its date. Resolves to nothing after a failure. */
+function useSaveSlot(params: SlotAvailabilityParams) {
+  const [saveWeekly] = useWrite(SetDefaultAvailabilitiesDocument, told);
+  const isOpen = useIsMounted();
+  const [saveDaily] = useWrite(SetAvailabilitiesDocument, {
+    ...told,
+    // It answers the whole day. Who didn't wait for that may have saved another slot of it since.
+    refetch: () => (isOpen.current ? [] : ['Availabilities']),
+  });
+
+  return async (change: SlotChange) => {
+    const { category, slot } = params;
+    const update = { id: slot.id, ...change };
+    const answer =
+      category === 'weekly'
+        ? await saveWeekly({ updates: [update] })
+        : await saveDaily({ updates: [{ ...update, dateTimeWindow: slot.dateTimeWindow }] });
+    const event = answer && getSlotEvent(params, change);
+    if (event) trackEvent('Max jobs in slot updated', event);
+    return answer;
+  };
 }
 
 const { space, borderRadius } = theme.tokens;

@@ -9,7 +9,7 @@ import { theme } from '@/ui/theme';
 import type { EditableSlot, SlotDay } from './slots';
 import { useCalendarAvailability } from './stagedChanges';
 
-export const DAY_HEIGHT = 56;
+export const ROW_HEIGHT = 56;
 export const LABEL_WIDTH = 72;
 export const columns = {
   flexDirection: 'row',
@@ -75,7 +75,7 @@ const TimeSlotLoading = () => (
 
 const { space, colors, borderRadius } = theme.tokens;
 const styles = StyleSheet.create({
-  row: { height: DAY_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   label: { width: LABEL_WIDTH },
   slots: { ...columns, flex: 1 },
   slot: {

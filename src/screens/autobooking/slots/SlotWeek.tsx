@@ -5,7 +5,7 @@ import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Micro } from '@/ui/kit/Micro';
 import { theme } from '@/ui/theme';
-import { column, columns, DAY_HEIGHT, LABEL_WIDTH, SlotRow } from './SlotRow';
+import { column, columns, LABEL_WIDTH, ROW_HEIGHT, SlotRow } from './SlotRow';
 import type { SlotDay } from './slots';
 
 type Props = {
@@ -51,7 +51,7 @@ export const SlotWeek = ({ title, query, failure, days, children }: Props) => (
 
 const TITLE_HEIGHT = 40;
 const HOURS_HEIGHT = 24;
-export const WEEK_HEIGHT = TITLE_HEIGHT + HOURS_HEIGHT + 7 * DAY_HEIGHT;
+export const WEEK_HEIGHT = TITLE_HEIGHT + HOURS_HEIGHT + 7 * ROW_HEIGHT;
 
 const styles = StyleSheet.create({
   week: { height: WEEK_HEIGHT, paddingHorizontal: theme.tokens.space[4] },

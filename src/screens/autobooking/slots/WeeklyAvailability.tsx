@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useDataClient } from '@/core/data/useDataClient';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useDataClient } from '@/core/data/client';
+import { useEffectOnce } from '@/core/react/hooks';
 import { addSkill } from '@/core/skills/addSkill';
 import { P } from '@/ui/kit/P';
 import { SlotWeek } from './SlotWeek';

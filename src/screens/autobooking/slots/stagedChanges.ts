@@ -1,5 +1,5 @@
 // Changes that wait to be saved together. The sheet saves each slot at once, so they stay empty so far.
-import { createContext, useContext, useMemo, useReducer, useState } from 'react';
+import { createContext, useContext, useMemo, useReducer } from 'react';
 import { SetAvailabilitiesDocument } from '@/api/generated/SetAvailabilities';
 import { SetDefaultAvailabilitiesDocument } from '@/api/generated/SetDefaultAvailabilities';
 import { useWrite } from '@/core/writes/useWrite';
@@ -67,21 +67,11 @@ export function useCreateCalendarAvailability(): CalendarAvailability {
   );
 }
 
-/** The recurring week's slots that were switched, by id. */
+/** Each slot of the recurring week was saved on its own: this tells that the engineer agrees to the week. */
 export function useWeeklyAvailabilityState() {
-  const [changes, setChanges] = useState<Record<string, boolean>>({});
-  const updates = Object.entries(changes).map(([id, isAvailable]) => ({ id, isAvailable }));
   const [write] = useWrite(SetDefaultAvailabilitiesDocument, {
     failure: 'Failed to save weekly availability',
-    event: [
-      'Availability Edited',
-      { default_availability: true, number_of_slots_updated: updates.length },
-    ],
+    event: ['Availability Edited', { default_availability: true, number_of_slots_updated: 0 }],
   });
-  return {
-    switchSlot: (id: string, isAvailable: boolean) =>
-      setChanges((known) => ({ ...known, [id]: !isAvailable })),
-    /** Also without a change: it tells that the engineer agrees to the week as it is. */
-    saveWeeklyAvailability: () => write({ updates }),
-  };
+  return { saveWeeklyAvailability: () => write({ updates: [] }) };
 }

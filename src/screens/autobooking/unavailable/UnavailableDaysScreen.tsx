@@ -4,7 +4,7 @@ import { useParseQuery } from '@/api/queryResults';
 import type { UnavailableDates } from '@/api/types';
 import { isSame } from '@/core/drafts/rebase';
 import { useDraft } from '@/core/drafts/useDraft';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
 import { formatISODay } from '@/core/time/dates';
 import { mainToasts } from '@/core/toast';
@@ -14,10 +14,10 @@ import { EditorScreen } from '@/ui/frame/EditorScreen';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
 import {
   calculateUpdates,
-  toRow,
   findProblems,
   hasProblem,
   isSameRange,
+  toRow,
   type SavedRange,
   type UnavailableDateRangeRow,
 } from './dateRanges';

@@ -7,7 +7,7 @@ import type {
   UpdateUnavailableDates,
   UpdateUnavailableDatesVariables,
 } from '@/api/types';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { trackEvent } from '@/core/services/analytics';
 import { inTime, type Before } from '@/core/writes/sendOnce';
 import { useTellFailure } from '@/core/writes/useTellFailure';
@@ -101,7 +101,7 @@ async function findStored(
   return isDone ? {} : undefined;
 }
 
-/** The calendar marks the days at once, also while the line is too bad to ask for them again. */
+/** The calendar marks the days at once, also while the connection is too bad to ask for them again. */
 const showStored = (
   { updateUnavailableDates }: UpdateUnavailableDates,
   listed: UnavailableDatesVariables,

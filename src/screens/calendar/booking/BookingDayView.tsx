@@ -1,17 +1,20 @@
+import type { Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useConfiguration } from '@/core/configuration';
 import { format } from '@/core/time/dates';
+import type { JobWindow } from '@/jobs/job';
 import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { Fallback } from '@/ui/frame/Fallback';
 import { Heading3 } from '@/ui/kit/Heading';
+import { P } from '@/ui/kit/P';
 import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
+import { CalendarTimeSlot } from '../day/CalendarTimeSlot';
 import { UnavailableBanner } from '../UnavailableBanner';
-import { DayOverview } from './DayOverview';
-import { BookingJobCard } from './jobCards';
+import { BookedJobCard, BookingJobCard } from './jobCards';
 import { SlotPicker } from './SlotPicker';
 import { getBookingWindow } from './slots';
-import { useBookingDaySlots } from './useBookingDaySlots';
+import { useBookingDaySlots, type BookingWindow } from './useBookingDaySlots';
 import { useFollowJob } from './useFollowJob';
 
 type Props = {
@@ -70,9 +73,45 @@ export function BookingDayView({
   );
 }
 
+type DayOverviewProps = {
+  windows: BookingWindow[];
+  jobId: string;
+  selectedSlot?: string;
+  selectedWindow?: JobWindow;
+  jobRef: Ref<View>;
+};
+
+/** The chosen day as it will be: its jobs, with this one in the chosen slot. */
+function DayOverview({ windows, jobId, selectedSlot, selectedWindow, jobRef }: DayOverviewProps) {
+  return windows.map(({ timeFrame, rating, jobIds }) => {
+    const isChosen = timeFrame === selectedSlot?.toLowerCase();
+    const jobsCount = jobIds.length + Number(isChosen);
+    return (
+      <CalendarTimeSlot key={timeFrame} timeFrame={timeFrame} rating={rating} jobsCount={jobsCount}>
+        {isChosen && <BookingJobCard ref={jobRef} jobId={jobId} window={selectedWindow} />}
+        {jobIds.map((id) => (
+          <BookedJobCard key={id} jobId={id} />
+        ))}
+      </CalendarTimeSlot>
+    );
+  });
+}
+
+/** How booking goes, and which job it is. */
+export function NoDayYet(job: { jobId: string }) {
+  return (
+    <ScrollView contentContainerStyle={styles.instructions}>
+      <P align="center">First select a day and then a slot</P>
+      <SlotPicker />
+      <BookingJobCard {...job} />
+    </ScrollView>
+  );
+}
+
 const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
   title: { paddingTop: space[3] },
   content: { paddingBottom: space[4] },
   job: { paddingBottom: space[2], borderBottomWidth: 2, borderColor: colors.border.selected },
+  instructions: { paddingVertical: space[3] },
 });

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useQueryEffect } from '@/api/queryResults';
-import type { Query } from '@/api/queryResults';
+import { StyleSheet, View } from 'react-native';
+import { useQueryEffect, type Query } from '@/api/queryResults';
 import { useConfiguration } from '@/core/configuration';
 import { useFlag } from '@/core/flags/flags';
-import { useParentScreen } from '@/core/navigation/useParentScreen';
+import { useParentScreen } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
 import { addWeeks, getEndOfWeek, isSameDay } from '@/core/time/dates';
 import { mainToasts } from '@/core/toast';
@@ -11,15 +11,14 @@ import { now } from '@/device/clock';
 import { useJobDetailsCardData } from '@/jobs/cards/useJobDetailsCardData';
 import { identifyJob, trackJobBookingStarted } from '@/jobs/jobEvents';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
+import { CTAButton } from '@/ui/kit/CTAButton';
+import { P } from '@/ui/kit/P';
 import { Spinner } from '@/ui/kit/Spinner';
 import { DaySwipe } from '../day/DaySwipe';
 import { InfoAccordion } from '../InfoAccordion';
 import { WEEK_PAGES } from '../week/weeks';
-import { BookingBar } from './BookingBar';
-import { BookingDayView } from './BookingDayView';
-import { BookingMonths } from './BookingMonths';
-import { BookingWeeks } from './BookingWeeks';
-import { NoDayYet } from './NoDayYet';
+import { BookingMonths, BookingWeeks } from './BookingCalendar';
+import { BookingDayView, NoDayYet } from './BookingDayView';
 import { getBookingWindow } from './slots';
 import { useBookAppointment, type AppointmentToBook } from './useBookAppointment';
 import { useBookingChoice } from './useBookingChoice';
@@ -135,3 +134,31 @@ export function BookingScreenContainer({ query, isReschedule = false, testID }: 
     </ModalScreen>
   );
 }
+
+type BookingBarProps = {
+  selectedDate?: Date;
+  selectedSlot?: string;
+  busy: boolean;
+  onConfirm(): void;
+};
+
+/** Says what to do next, and at last does it. */
+function BookingBar({ selectedDate, selectedSlot, busy, onConfirm }: BookingBarProps) {
+  if (selectedDate && selectedSlot)
+    return (
+      <CTAButton busy={busy} onPress={onConfirm} testID="confirm-booking-button">
+        Confirm booking
+      </CTAButton>
+    );
+  return (
+    <View style={styles.hint}>
+      <P align="center">
+        {selectedDate ? 'Now select a slot to book this job' : 'Please select a day'}
+      </P>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { minHeight: 48, justifyContent: 'center' },
+});

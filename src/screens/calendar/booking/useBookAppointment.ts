@@ -1,22 +1,23 @@
 import type { ApolloClient } from '@apollo/client';
 import { CalendarJobsDocument } from '@/api/generated/CalendarJobs';
 import { ScheduleAppointmentDocument } from '@/api/generated/ScheduleAppointment';
+import type { ScheduleAppointment, ScheduleAppointmentVariables } from '@/api/types';
+import { useDataClient } from '@/core/data/client';
 import { gatewayErrors } from '@/core/data/gatewayErrors';
-import { useDataClient } from '@/core/data/useDataClient';
-import { triggerFeedbackRequest } from '@/core/feedback/writes';
+import { triggerFeedbackRequest } from '@/core/feedback/requests';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { whenInFront } from '@/core/navigation/whenInFront';
 import { parseISO } from '@/core/time/dates';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
+import { hasContactDetails, type Reachable } from '@/customers/phoneNumbers';
+import { ask } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
 import { createErrorClass } from '@/device/errors';
-import { staleAfter } from '@/jobs/actions/staleAfter';
+import { refreshJob, staleAfter } from '@/jobs/actions/jobWrites';
 import { trackJobBooked } from '@/jobs/jobEvents';
 import type { JobView } from '@/jobs/jobView';
 import { weekVariables } from '../week/weeks';
-import { findBooking } from './findBooking';
-import { askToNotifyCustomer } from './notifyCustomer';
 
 const AppointmentBookingError = createErrorClass('AppointmentBookingError');
 
@@ -83,4 +84,42 @@ function refreshWeeks(client: ApolloClient, dates: string[]) {
     }),
   );
   Promise.all(answers).catch(errorReporter.captureException);
+}
+
+/**
+ * Whether the gateway tells the customer of the booking. Nothing when the engineer turned away from
+ * the question: then nothing is booked.
+ */
+async function askToNotifyCustomer(contact: Reachable | undefined) {
+  if (!hasContactDetails(contact)) {
+    const answer = await ask(
+      'Confirm booking',
+      'No email or mobile number available for this customer. Please call them to confirm the booking.',
+    );
+    return answer < 0 ? undefined : false;
+  }
+  const answer = await ask(
+    'Notify customer?',
+    'Would you like to notify your customer of this booking?',
+    [{ text: 'No', style: 'destructive' }, { text: 'Yes' }],
+  );
+  return answer < 0 ? undefined : answer === 1;
+}
+
+/** Whether a booking stands whose answer got lost. */
+async function findBooking(
+  jobId: string,
+  { startDateTime }: ScheduleAppointmentVariables,
+  client: ApolloClient,
+): Promise<ScheduleAppointment | undefined> {
+  const appointment = (await refreshJob(jobId, client))?.appointment;
+  const isBooked = Date.parse(appointment?.windowStart ?? '') === Date.parse(startDateTime);
+  if (!appointment || !isBooked) return undefined;
+  return {
+    scheduleAppointment: {
+      __typename: 'ScheduleAppointmentResult',
+      appointment,
+      changedDays: [],
+    },
+  };
 }

@@ -7,7 +7,7 @@ import { trackEvent } from '@/core/services/analytics';
 import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
 import { NestedListContainer } from '@/ui/kit/NestedListContainer';
 import { palette } from '@/ui/theme/palette';
-import { getAnalyticsProps, parseNearbyAppointments } from './nearby';
+import { getAnalyticsProps, parseNearbyAppointments } from './dayRows';
 
 const ACTIONS = {
   actions: { canCall: true, canDecline: true, canBook: true },

@@ -7,7 +7,7 @@ import {
   View,
   type PanResponderGestureState,
 } from 'react-native';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/hooks';
 import { addDays, startOfDay } from '@/core/time/dates';
 
 type Props = {

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
-import { TimePeriod, getTimePeriod } from '@/core/time/dates';
+import { useCanDoPrivateJobs } from '@/core/session/AuthProvider';
+import { getTimePeriod, TimePeriod } from '@/core/time/dates';
 import { EmptyStateCard } from '@/ui/connected/EmptyStateCard';
 import { CenteredMessage, CenteredScreenView } from '@/ui/frame/CenteredMessage';
 import { theme } from '@/ui/theme';
-import { EMPTY_STATE_MESSAGES } from './dayRows';
 import { NoJobsBookedIcon } from './NoJobsBookedIcon';
 
 /** A day without jobs; who can find jobs of their own is shown the way to more. */
@@ -20,6 +19,12 @@ export function EmptyDay({ day }: { day: Date }) {
     </CenteredScreenView>
   );
 }
+
+const EMPTY_STATE_MESSAGES: Record<TimePeriod, string> = {
+  today: 'There are no jobs booked',
+  Past: 'There were no jobs completed',
+  Future: 'There are no jobs booked',
+};
 
 const { space } = theme.tokens;
 const styles = StyleSheet.create({ picture: { marginBottom: space[8] } });

@@ -1,4 +1,4 @@
-import type { TimePeriod } from '@/core/time/dates';
+import type { NearbyUnbookedAppointments } from '@/api/types';
 import type { ParsedCalendarDay, TimeFrame } from '@/jobs/day/calendarDay';
 
 export type DayRow =
@@ -23,9 +23,16 @@ export function toDayRows({ total, windows }: ParsedCalendarDay, now: Date): Day
   ]);
 }
 
-/** What an empty day says, by `getTimePeriod`. */
-export const EMPTY_STATE_MESSAGES: Record<TimePeriod, string> = {
-  today: 'There are no jobs booked',
-  Past: 'There were no jobs completed',
-  Future: 'There are no jobs booked',
-};
+const SHOWN = 3;
+
+/** The first unbooked jobs near a window's bookings. */
+export const parseNearbyAppointments = (data?: NearbyUnbookedAppointments) =>
+  (data?.tradesperson?.nearbyUnbookedAppointments ?? [])
+    .filter(({ windowStart, windowEnd }) => !windowStart && !windowEnd)
+    .slice(0, SHOWN);
+
+/** The offered jobs for analytics: job_id_1, job_id_2, job_id_3. */
+export const getAnalyticsProps = (appointments: { jobId?: string | null }[]) =>
+  Object.fromEntries(
+    appointments.map(({ jobId }, index) => [`job_id_${index + 1}`, jobId ?? null]),
+  );

@@ -1,8 +1,11 @@
 import type { ApolloClient } from '@apollo/client';
+import { useEffect } from 'react';
 import { AppConfigurationDocument } from '@/api/generated/AppConfiguration';
 import { JobCardDetailsDocument } from '@/api/generated/JobCardDetails';
 import { NearbyUnbookedAppointmentsDocument } from '@/api/generated/NearbyUnbookedAppointments';
+import { useDataClient } from '@/core/data/client';
 import { isFlagEnabled } from '@/core/flags/flags';
+import { addDays } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { parseCalendar } from '@/jobs/day/calendarDay';
 import { dayVariables, getCalendarDocument } from '@/jobs/day/useCalendarDay';
@@ -30,4 +33,19 @@ export async function prepareDay(client: ApolloClient, day: Date, rowCount?: num
     return [{ query: NearbyUnbookedAppointmentsDocument, variables }];
   });
   await Promise.allSettled(queries.map((query) => client.query(query)));
+}
+
+/** The day itself goes first. */
+const AFTER_MS = 500;
+
+/** Fetches the days beside the one that is shown, so that a swipe finds them ready. */
+export function usePrepareNeighbours(day: Date, isShown: boolean) {
+  const client = useDataClient();
+  useEffect(() => {
+    if (!isShown) return;
+    const timer = setTimeout(() => {
+      for (const days of [1, -1]) prepareDay(client, addDays(day, days)).catch(() => {});
+    }, AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [client, day, isShown]);
 }

@@ -1,14 +1,15 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAppointmentSlotRating } from '@/api/generated/AppointmentSlotRating';
 import { useCalendarJobs } from '@/api/generated/CalendarJobs';
 import type { UnavailableDateRange } from '@/api/types';
-import { isSameDay } from '@/core/time/dates';
+import { useConfiguration } from '@/core/configuration';
+import { isSameDay, startOfDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { Heading3 } from '@/ui/kit/Heading';
-import { BookingDay } from '../booking/BookingDay';
-import { shouldIncreaseJobCounter } from '../booking/slots';
-import { Day, DAY_HEIGHT } from '../week/Day';
+import { isRecommended, shouldIncreaseJobCounter, slotRatingVariables } from '../booking/slots';
+import { Day, DAY_HEIGHT, type DayProps } from '../week/Day';
 import { weekStyles } from '../week/WeekRow';
 import { isUnavailable, readDailySummaries, weekVariables } from '../week/weeks';
 import type { MonthCell } from './months';
@@ -74,4 +75,19 @@ export const MonthlyCalendarWeek = memo(function MonthlyCalendarWeek({
   );
 });
 
-const styles = StyleSheet.create({ row: { height: DAY_HEIGHT, alignItems: 'flex-end' } });
+/** A day to book the appointment on, with a mark when it suits well. What lies behind can't be chosen. */
+function BookingDay({ appointmentId, ...cell }: DayProps & { appointmentId: string }) {
+  const { slotRating } = useConfiguration();
+  const isPast = cell.day < startOfDay(now());
+  const { data } = useAppointmentSlotRating({
+    variables: slotRatingVariables(appointmentId, cell.day),
+    skip: isPast,
+  });
+  const score = data?.appointmentSlotRating?.score;
+  const isEco = Boolean(data) && isRecommended(score, slotRating?.recommendedThreshold);
+  return <Day {...cell} disabled={isPast} isEco={isEco} />;
+}
+
+const styles = StyleSheet.create({
+  row: { height: DAY_HEIGHT, alignItems: 'flex-end' },
+});

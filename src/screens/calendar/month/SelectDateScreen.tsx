@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
+import { useCanDoPrivateJobs } from '@/core/session/AuthProvider';
 import { now } from '@/device/clock';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
 import { InfoAccordion } from '../InfoAccordion';

@@ -2,10 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { format, formatISODay, isSameDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { counted } from '@/ui/counted';
+import { drawArc } from '@/ui/kit/arc';
+import { Drawing, Path } from '@/ui/kit/Drawing';
 import { P } from '@/ui/kit/P';
 import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { theme } from '@/ui/theme';
-import { DailySummaryArcs, RING_SIZE } from './DailySummaryArcs';
+import { toRingArcs } from './dayRing';
 import { NO_JOBS, type DailySummary } from './weeks';
 
 /** What a row of days needs in height. */
@@ -82,9 +84,41 @@ export function Day({
 }
 
 const { colors } = theme.tokens;
+const RING_SIZE = 50;
 const DISC = 34;
 const DOT = 6;
 export const dotColors = { eco: colors.tagMessage.lime, unavailable: colors.message.error };
+export const ringColors = {
+  uncomplete: colors.message.orange,
+  complete: colors.message.success,
+  booked: colors.message.blue,
+};
+
+/** The ring round a day: how many of its jobs are done, overdue and still to come. */
+function DailySummaryArcs(summary: DailySummary) {
+  const arcs = toRingArcs(summary);
+  return (
+    <Drawing
+      width="100%"
+      height={RING_SIZE}
+      viewBox={`0 0 ${RING_SIZE} ${RING_SIZE}`}
+      style={styles.ring}
+    >
+      <Arc
+        start={0}
+        end={359}
+        color={arcs.length > 0 ? colors.background.grey : colors.background.light}
+      />
+      {arcs.map(({ state, start, end }) => (
+        <Arc key={state} start={start} end={end} color={ringColors[state]} />
+      ))}
+    </Drawing>
+  );
+}
+
+const Arc = ({ start, end, color }: { start: number; end: number; color: string }) => (
+  <Path d={drawArc(25, 25, 22, start, end)} stroke={color} strokeWidth={3} strokeLinecap="round" />
+);
 
 const styles = StyleSheet.create({
   cell: {
@@ -105,4 +139,6 @@ const styles = StyleSheet.create({
   dot: { position: 'absolute', top: 4, width: DOT, height: DOT, borderRadius: DOT / 2 },
   eco: { left: 2, backgroundColor: dotColors.eco },
   unavailable: { right: 2, backgroundColor: dotColors.unavailable },
+  // Lies round whatever stands in the middle of a day's place, and shrinks with it on a narrow phone.
+  ring: { position: 'absolute' },
 });

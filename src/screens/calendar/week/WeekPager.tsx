@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/hooks';
 import { useTimeout } from '@/core/time/useTimers';
 import { DAY_HEIGHT } from './Day';
 import { WEEK_PAGES } from './weeks';

@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import { CertificateEditor } from '@/documents/certificates/CertificateEditor';
 import { certificates } from '@/documents/certificates/certificates';
 import { EditorOpening } from '@/documents/editor/EditorOpening';

@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import { certificates } from '@/documents/certificates/certificates';
 import { DocumentDetailsScreen } from '@/documents/details/DocumentDetailsScreen';
 import { RecordCard } from '@/documents/summary/RecordCard';

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { useListFilters } from '@/core/lists/useListFilters';
 import type { Routes } from '@/core/navigation/routes';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/hooks';
 import { RecordItem } from '@/documents/certificates/RecordItem';
 import { formatRecordType } from '@/documents/certificates/recordTypes';
 import { useRecordTypesModal } from '@/documents/certificates/useRecordTypesModal';
@@ -12,7 +12,7 @@ import { FeedbackPopUp } from '@/ui/connected/FeedbackPopUp';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { P } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
-import { TypeFilterBanner } from '@/ui/lists/TypeFilterBanner';
+import { TypeFilterBanner } from '@/ui/lists/filterBanners';
 import { NoRecordsToDisplayIcon } from './NoRecordsToDisplayIcon';
 import { toCommonFilter, useRecords, useRecordStats } from './useRecords';
 

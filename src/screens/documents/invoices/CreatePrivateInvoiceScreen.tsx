@@ -1,13 +1,14 @@
-import { useDataClient } from '@/core/data/useDataClient';
-import { useParentScreen } from '@/core/navigation/useParentScreen';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useDataClient } from '@/core/data/client';
+import { useParentScreen, useRouteParams } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
+import { formatISODay } from '@/core/time/dates';
+import { toOpeningFields, type OpenedFor } from '@/documents/editor/useOpenedFor';
 import { trackNewInvoice } from '@/documents/invoices/invoiceEvents';
 import { InvoiceFields } from '@/documents/invoices/InvoiceFields';
-import type { InvoiceData, NewInvoiceData } from '@/documents/invoices/invoiceForm';
+import type { InvoiceData } from '@/documents/invoices/invoiceForm';
 import { invoices } from '@/documents/invoices/invoices';
-import { toNewInvoice } from '@/documents/invoices/newInvoice';
 import { NewPricedScreen } from '@/documents/priced/NewPricedScreen';
+import { toPrice } from '@/documents/priced/pricedForm';
 
 export function CreatePrivateInvoiceScreen() {
   const client = useDataClient();
@@ -33,3 +34,16 @@ export function CreatePrivateInvoiceScreen() {
     />
   );
 }
+
+/** A new invoice has no number until the gateway tells the next one, or the engineer types another. */
+type NewInvoiceData = Omit<InvoiceData, 'invoiceNumber'> & { invoiceNumber?: string };
+
+/** What an invoice starts with: from a quote, for a job or a customer, or empty. */
+const toNewInvoice = (source: OpenedFor, today: Date): NewInvoiceData => ({
+  ...toOpeningFields(source),
+  ...toPrice(source.quote),
+  paymentToDate: 0,
+  invoicedAt: today.toISOString(),
+  dueDate: formatISODay(today),
+  quoteId: source.quote?.id,
+});

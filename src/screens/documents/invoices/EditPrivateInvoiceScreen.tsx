@@ -1,9 +1,9 @@
 import { doAnyLineItemsHaveTax } from '@/core/money';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import { InvoiceFields } from '@/documents/invoices/InvoiceFields';
 import { invoices } from '@/documents/invoices/invoices';
 import { EditPricedScreen } from '@/documents/priced/EditPricedScreen';
-import { useTradespersonTaxDetails } from '@/documents/priced/useTradespersonTaxDetails';
+import { useTradespersonTaxDetails } from '@/documents/priced/useInvoiceDetails';
 
 export function EditPrivateInvoiceScreen() {
   const { isTaxEnabled, taxPercentage } = useTradespersonTaxDetails();

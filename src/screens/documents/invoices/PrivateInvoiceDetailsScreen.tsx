@@ -1,12 +1,12 @@
 import { getInvoiceTotals } from '@/core/money';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { AdditionalComment } from '@/documents/details/AdditionalComment';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import { DocumentDetailsScreen } from '@/documents/details/DocumentDetailsScreen';
 import type { StoredInvoice } from '@/documents/invoices/invoiceForm';
 import { invoices } from '@/documents/invoices/invoices';
 import { useMarkInvoiceAsPaid } from '@/documents/invoices/useMarkInvoiceAsPaid';
+import { AdditionalComment } from '@/documents/priced/AdditionalComment';
 import { TotalInvoiceCost } from '@/documents/priced/TotalInvoiceCost';
-import { useTradespersonTaxDetails } from '@/documents/priced/useTradespersonTaxDetails';
+import { useTradespersonTaxDetails } from '@/documents/priced/useInvoiceDetails';
 import { InvoiceCard } from '@/documents/summary/InvoiceCard';
 import { TourGuideZone } from '@/ui/connected/TourGuideZone';
 import { CTAButton } from '@/ui/kit/CTAButton';
@@ -34,7 +34,7 @@ export function PrivateInvoiceDetailsScreen() {
 function Invoice({ invoice }: { invoice: StoredInvoice }) {
   const { isTaxEnabled } = useTradespersonTaxDetails();
   const { lineItems, discountType, discountAmount } = invoice;
-  // A save answers the lines, but not what they come to.
+  // A save answers the line items, but not what they come to.
   const { total } = getInvoiceTotals(lineItems ?? [], discountType, discountAmount);
   return (
     <>

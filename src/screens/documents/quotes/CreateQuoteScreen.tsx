@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useDataClient } from '@/core/data/useDataClient';
-import { useParentScreen } from '@/core/navigation/useParentScreen';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useDataClient } from '@/core/data/client';
+import { useParentScreen, useRouteParams } from '@/core/navigation/useNavigation';
+import { toOpeningFields, type OpenedFor } from '@/documents/editor/useOpenedFor';
 import { NewPricedScreen } from '@/documents/priced/NewPricedScreen';
-import { toNewQuote, type NewQuoteData } from '@/documents/quotes/newQuote';
+import { toPrice } from '@/documents/priced/pricedForm';
 import { trackQuote, trackQuoteStarted } from '@/documents/quotes/quoteEvents';
 import { QuoteFields } from '@/documents/quotes/QuoteFields';
 import { quotes, type QuoteData } from '@/documents/quotes/quotes';
@@ -32,3 +32,13 @@ export function CreateQuoteScreen() {
     />
   );
 }
+
+/** A new quote has no number until the gateway tells the next one, or the engineer types another. */
+type NewQuoteData = Omit<QuoteData, 'quoteNumber'> & { quoteNumber?: string };
+
+/** What a quote starts with: for a job or a customer, or empty. */
+const toNewQuote = (source: OpenedFor, today: Date): NewQuoteData => ({
+  ...toOpeningFields(source),
+  ...toPrice(),
+  quotedAt: today.toISOString(),
+});

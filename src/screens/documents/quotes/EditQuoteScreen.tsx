@@ -1,5 +1,5 @@
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import { EditPricedScreen } from '@/documents/priced/EditPricedScreen';
 import { getTaxDetails } from '@/documents/priced/useInvoiceDetails';
 import { QuoteFields } from '@/documents/quotes/QuoteFields';

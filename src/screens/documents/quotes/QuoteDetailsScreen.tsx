@@ -1,9 +1,8 @@
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { AdditionalComment } from '@/documents/details/AdditionalComment';
+import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
 import { DocumentDetailsScreen } from '@/documents/details/DocumentDetailsScreen';
+import { AdditionalComment } from '@/documents/priced/AdditionalComment';
 import { TotalInvoiceCost } from '@/documents/priced/TotalInvoiceCost';
-import { useTradespersonTaxDetails } from '@/documents/priced/useTradespersonTaxDetails';
+import { useTradespersonTaxDetails } from '@/documents/priced/useInvoiceDetails';
 import { quotes, type Quote } from '@/documents/quotes/quotes';
 import { QuoteCard } from '@/documents/summary/QuoteCard';
 import { CTAButton } from '@/ui/kit/CTAButton';

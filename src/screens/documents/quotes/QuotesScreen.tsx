@@ -4,7 +4,7 @@ import { DocumentListScreen } from '@/documents/lists/DocumentListScreen';
 import { QuoteCardItem } from '@/documents/quotes/QuoteCardItem';
 import { getQuoteStatCategories, toQuoteCategory } from '@/documents/quotes/quoteCategories';
 import { FeedbackPopUp } from '@/ui/connected/FeedbackPopUp';
-import { useScreenQuotes, useQuoteStats } from './useScreenQuotes';
+import { useQuoteStats, useScreenQuotes } from './useScreenQuotes';
 
 /** All quotes, or those for one job. */
 export function QuotesScreen() {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import type { DocumentName } from '@/documents/description';
 import { documentKinds } from '@/documents/kinds';
-import { usePreview } from '@/documents/pdf/usePreview';
 import { InvoiceCard } from '@/documents/summary/InvoiceCard';
 import { QuoteCard } from '@/documents/summary/QuoteCard';
 import { RecordCard } from '@/documents/summary/RecordCard';
+import { usePreview } from '@/documents/usePreview';
 import type { JobTag } from '@/jobs/job';
 import { ActionList } from '@/ui/kit/ActionList';
 import { Selectable } from '@/ui/kit/Selectable';

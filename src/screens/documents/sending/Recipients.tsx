@@ -12,7 +12,7 @@ import { Stack } from '@/ui/kit/Stack';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { Touchable } from '@/ui/kit/Touchable';
 import { theme } from '@/ui/theme';
-import type { useRecipients } from './useRecipients';
+import type { useRecipients } from './useEmail';
 
 /** Who gets the files. */
 export function Recipients({ customers, query, remove }: ReturnType<typeof useRecipients>) {

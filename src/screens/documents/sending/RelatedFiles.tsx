@@ -8,7 +8,6 @@ import {
   toggleAttachment,
   type SelectedAttachments,
 } from '@/documents/sending/attachments';
-import { toRecentFiles } from '@/documents/sending/recentFiles';
 import { Fallback } from '@/ui/frame/Fallback';
 import { RetryStrip } from '@/ui/frame/RetryStrip';
 import { P, Strong } from '@/ui/kit/P';
@@ -79,6 +78,19 @@ export function RelatedFiles({ contactId, sentId, selected, onChange }: Props) {
       }}
     </Fallback>
   );
+}
+
+type Edge<Node> = { node?: Node | null } | null;
+
+/** The contact's latest documents by kind, without the one that is being sent anyway. */
+function toRecentFiles({ tradesperson }: ContactRecentFiles, sentId: string) {
+  const read = <Node extends { id: string }>(list?: { edges?: Edge<Node>[] | null } | null) =>
+    (list?.edges ?? []).flatMap((edge) => (edge?.node && edge.node.id !== sentId ? edge.node : []));
+  return {
+    invoices: read(tradesperson?.invoices),
+    quotes: read(tradesperson?.quotes),
+    records: read(tradesperson?.records),
+  };
 }
 
 const { space, colors } = theme.tokens;

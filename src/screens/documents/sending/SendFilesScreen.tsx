@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
 import { documentKinds } from '@/documents/kinds';
 import { noAttachments } from '@/documents/sending/attachments';
 import { useDocument } from '@/documents/useDocument';

@@ -1,13 +1,19 @@
+import { useTradespersonCustomers } from '@/api/generated/TradespersonCustomers';
 import { useDraft } from '@/core/drafts/useDraft';
+import { usePicked } from '@/core/navigation/usePicked';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { generateAttachmentsListForRequest, type Files } from '@/documents/sending/attachments';
 import type { Delivery, EmailTexts } from '@/documents/sending/delivery';
-import { generateEmailContent, generateEmailSubject } from '@/documents/sending/texts';
+import {
+  generateEmailContent,
+  generateEmailSubject,
+  type Recipient,
+} from '@/documents/sending/texts';
 import { useSendEmail } from '@/documents/sending/useSendEmail';
 
 /** The texts are those that were edited. Of customers and of contacts: a picker names the one, a document the other. */
 type Email = Partial<EmailTexts> & { recipients: string[] };
-export type EmailDraft = ReturnType<typeof useEmailDraft>;
+type EmailDraft = ReturnType<typeof useEmailDraft>;
 
 /** What is written about these files, and to whom. */
 export function useEmailDraft(files: Files, contactId?: string) {
@@ -35,4 +41,20 @@ export function useEmail({ value, save }: EmailDraft, delivery: Delivery) {
   const email = useSendEmail();
   const [send, isSending] = useAsyncAction(() => email(delivery, texts, save));
   return { texts, send, isSending };
+}
+
+/** The customers who get the files: at first the one of the document, then whoever is picked. */
+export function useRecipients({ value: { recipients: ids }, change }: EmailDraft) {
+  const query = useTradespersonCustomers();
+  const known: Recipient[] = query.data?.tradesperson?.customers ?? [];
+
+  usePicked<{ customerId: string }>(['customerId'], ({ customerId }) => {
+    if (customerId) change({ recipients: [...ids, customerId] });
+  });
+  return {
+    customers: known.filter(({ id, contact }) => ids.includes(id) || ids.includes(contact.id)),
+    query,
+    remove: ({ id, contact }: Recipient) =>
+      change({ recipients: ids.filter((each) => each !== id && each !== contact.id) }),
+  };
 }

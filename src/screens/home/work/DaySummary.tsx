@@ -2,12 +2,11 @@ import { useNavigateToJobs } from '@/core/navigation/partnerLists';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { usePartners } from '@/core/partners/partners';
 import { useCalendarDay } from '@/jobs/day/useCalendarDay';
+import { Inline } from '@/ui/kit/Inline';
 import { EmptyWidget } from '../EmptyWidget';
-import { LargeInfoWidget } from '../InfoWidgets';
-import { isMissing, Missing } from '../Missing';
-import { SentRow } from './SentRow';
-import { useOpenCalendar } from './useOpenCalendar';
-import { useGetSentStats } from './useWorkStats';
+import { hasFailed, Missing, toFigure } from '../Figure';
+import { LargeInfoWidget, SmallInfoWidget } from '../InfoWidgets';
+import { useGetSentStats, useGetWorkStats, type SentStats } from './useWorkStats';
 
 /** Today's jobs by the windows of the day, as the calendar has them. */
 export function DaySummary({ today, showsSent }: { today: Date; showsSent: boolean }) {
@@ -24,7 +23,7 @@ export function DaySummary({ today, showsSent }: { today: Date; showsSent: boole
         iconColor="blue"
         text="Jobs Booked"
         number={day.data?.total}
-        isMissing={isMissing(day)}
+        isMissing={hasFailed(day)}
         extraInfo={[
           { text: 'Morning', value: morning?.jobIds.length },
           { text: 'Afternoon', value: afternoon?.jobIds.length },
@@ -54,4 +53,67 @@ function NoJobs() {
       }}
     />
   );
+}
+
+type Props = { type: 'Week' | 'Month'; today: Date; showsSent: boolean };
+
+/** How a week or a month is going. */
+export function PeriodSummary({ type, today, showsSent }: Props) {
+  const stats = useGetWorkStats(type, today);
+  const sent = useGetSentStats(type, today, showsSent);
+  const openCalendar = useOpenCalendar(today);
+  return (
+    <>
+      <Inline spaceBetween={3}>
+        <SmallInfoWidget
+          icon="calendar"
+          iconColor="blue"
+          text="Jobs Booked"
+          onPress={openCalendar}
+          {...toFigure(stats, ({ tradesperson }) => tradesperson?.bookedJobs?.total)}
+        />
+        <SmallInfoWidget
+          icon="tick"
+          text="Jobs Done"
+          onPress={openCalendar}
+          {...toFigure(stats, ({ tradesperson }) => tradesperson?.completedJobs?.total)}
+        />
+      </Inline>
+      {showsSent && <SentRow {...sent} />}
+      <Missing message="Failed to load your work" queries={[stats, ...Object.values(sent)]} />
+    </>
+  );
+}
+
+/** What the engineer sent to customers. */
+function SentRow({ invoices, records }: SentStats) {
+  const { privatePartnerId, canDoBWCJobs } = usePartners();
+  const { navigate } = useNavigation();
+  // Whose list to open, the partners tell: until then there is nothing to press.
+  const openInvoices =
+    privatePartnerId && (() => navigate('PrivateInvoices', { partnerId: privatePartnerId }));
+  return (
+    <Inline spaceBetween={3}>
+      <SmallInfoWidget
+        icon="GBP"
+        iconColor="amber"
+        text={canDoBWCJobs ? 'Private Invoices\nSent' : 'Invoices Sent'}
+        onPress={openInvoices || undefined}
+        {...toFigure(invoices, ({ tradesperson }) => tradesperson?.invoiceStats?.sent)}
+      />
+      <SmallInfoWidget
+        icon="ribbon"
+        iconColor="lime"
+        text={canDoBWCJobs ? 'Private Certificates Sent' : 'Certificates Sent'}
+        onPress={() => navigate('Records')}
+        {...toFigure(records, ({ tradesperson }) => tradesperson?.recordStats?.total)}
+      />
+    </Inline>
+  );
+}
+
+/** Brings the calendar to the front on that day, whatever it showed last. */
+function useOpenCalendar(day: Date) {
+  const { goToTab } = useNavigation();
+  return () => goToTab('CalendarTab', 'Calendar', { time: day.getTime() });
 }

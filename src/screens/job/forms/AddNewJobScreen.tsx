@@ -1,7 +1,5 @@
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useParentScreen } from '@/core/navigation/useParentScreen';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useNavigation, useParentScreen, useRouteParams } from '@/core/navigation/useNavigation';
+import { useEffectOnce } from '@/core/react/hooks';
 import { trackEvent } from '@/core/services/analytics';
 import { identifyJob } from '@/jobs/jobEvents';
 import { JobEditor } from './JobEditor';

@@ -2,8 +2,8 @@ import type { ApolloClient } from '@apollo/client';
 import { JobInfoDocument, useJobInfo } from '@/api/generated/JobInfo';
 import { SetJobCostsPreApprovalDocument } from '@/api/generated/SetJobCostsPreApproval';
 import type { SetJobCostsPreApproval, SetJobCostsPreApprovalVariables } from '@/api/types';
-import { fetchNow } from '@/core/data/fetchNow';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { fetchNow } from '@/core/data/refetch';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import type { Before } from '@/core/writes/sendOnce';
 import { useWrite } from '@/core/writes/useWrite';
 import {

@@ -2,10 +2,10 @@ import { JobCardDetailsDocument, useJobCardDetails } from '@/api/generated/JobCa
 import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
 import { useParseQuery } from '@/api/queryResults';
 import type { JobCardDetails } from '@/api/types';
-import { fetchNow } from '@/core/data/fetchNow';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
+import { fetchNow } from '@/core/data/refetch';
 import { useSettle } from '@/core/drafts/useSettle';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import { useWrite } from '@/core/writes/useWrite';
 import { FormScreen } from '@/report/fields/FormScreen';
 import { useKeptForm } from '@/report/fields/useForm';

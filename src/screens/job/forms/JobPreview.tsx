@@ -1,6 +1,6 @@
 import { format, parseISO } from '@/core/time/dates';
+import { AddressCard } from '@/customers/AddressSection';
 import { now } from '@/device/clock';
-import { AddressCard } from '@/jobs/cards/AddressCard';
 import { JobCard } from '@/jobs/cards/JobCard';
 import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { DividerComponent } from '@/ui/kit/dividers';

@@ -1,4 +1,7 @@
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useJobHistories } from '@/api/generated/JobHistories';
+import { useParseQuery } from '@/api/queryResults';
 import type { JobHistories } from '@/api/types';
 import { formatBookingDateTime } from '@/jobs/bookingTime';
 import { Tags } from '@/jobs/cards/Tags';
@@ -9,8 +12,7 @@ import { Spinner } from '@/ui/kit/Spinner';
 import { Stack } from '@/ui/kit/Stack';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { theme } from '@/ui/theme';
-import { LoadFailure } from '../LoadFailure';
-import { useJobHistory, type JobHistoryOf } from './useJobHistory';
+import { LoadFailure } from '../CardColumn';
 
 type Visit = NonNullable<JobHistories['jobHistory']>[number];
 
@@ -75,6 +77,30 @@ function VisitCard(visit: Visit) {
 
 /** The partner's texts mark a new line by a backslash and an n. */
 const toParagraphs = (text?: string | null) => (text || 'N/A').split('\\n');
+
+type JobHistoryOf = {
+  /** The partner's reference of the property. Without one there is nothing to ask for. */
+  addressReferenceId?: string | null;
+  /** The job at hand, by the label of its tag: it is no part of its own history. */
+  jobReferenceId?: string;
+};
+
+/** Earlier visits to the property. */
+export function useJobHistory({ addressReferenceId, jobReferenceId = '' }: JobHistoryOf) {
+  const isQuerySkipped = !addressReferenceId;
+  const answer = useJobHistories({
+    variables: { id: addressReferenceId ?? '' },
+    skip: isQuerySkipped,
+  });
+  const parse = useCallback(
+    ({ jobHistory }: JobHistories) =>
+      (jobHistory ?? []).filter(
+        ({ tags }) => !tags.some(({ name, label }) => name === 'id' && label === jobReferenceId),
+      ),
+    [jobReferenceId],
+  );
+  return { query: useParseQuery(answer, parse), isQuerySkipped };
+}
 
 const { space } = theme.tokens;
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import { Screen } from '@/ui/frame/Screen';
 import { theme } from '@/ui/theme';
 import { JobHistoryCard } from './JobHistoryCard';

@@ -1,7 +1,9 @@
+import type { RouteName } from '@/core/navigation/routes';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useDeleteJob } from '@/jobs/actions/removeJob';
 import { ActionCard } from '@/ui/kit/ActionCard';
+import { findRouteBefore } from '../routeBefore';
 import type { JobDetails } from '../useJobInfoScreenData';
-import { useNavigateBeforeRoute } from '../useNavigateBeforeRoute';
 
 /** Deletes a private job and leaves for where the engineer came from. */
 export function DeleteJobButton({ data: { job } }: { data: JobDetails }) {
@@ -10,4 +12,16 @@ export function DeleteJobButton({ data: { job } }: { data: JobDetails }) {
   return (
     <ActionCard label="Delete Job" icon="trash" onPress={() => void start()} isBusy={isBusy} />
   );
+}
+
+/** Leaves all screens of something that is gone, also those that lie further down. */
+function useNavigateBeforeRoute() {
+  const { rawNavigation, navigate, replace } = useNavigation();
+  return (text: string) => {
+    // Who has gone on to something else stays there: what is covered goes by itself.
+    if (!rawNavigation.isFocused()) return;
+    const route = findRouteBefore(rawNavigation.getState()?.routes ?? [], text);
+    if (route) navigate(route.name as RouteName, route.params as never);
+    else replace('Authenticated');
+  };
 }

@@ -1,9 +1,9 @@
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { findTag } from '@/jobs/tags';
+import { findTag } from '@/jobs/labels';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { P } from '@/ui/kit/P';
-import { useJobHistory } from '../history/useJobHistory';
-import { LoadFailure } from '../LoadFailure';
+import { LoadFailure } from '../CardColumn';
+import { useJobHistory } from '../history/JobHistoryCard';
 import type { JobDetails } from '../useJobInfoScreenData';
 
 /** The way to the earlier work at the property, if there is any. */

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useToggle } from '@/core/react/useToggle';
+import { useToggle } from '@/core/react/hooks';
 import { trackEvent } from '@/core/services/analytics';
 import { activeRouteName } from '@/core/stores';
 import { format, formatDay, parseISO } from '@/core/time/dates';

@@ -1,6 +1,10 @@
+import { useEffect, useState } from 'react';
 import { useJobInfoNew } from '@/api/generated/JobInfoNew';
+import { env } from '@/core/env';
 import { useFlag } from '@/core/flags/flags';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
+import { trackEvent } from '@/core/services/analytics';
+import { inAppBrowser } from '@/device/inAppBrowser';
 import { JobBrandCard } from '@/jobs/cards/JobBrandCard';
 import { JobDescription } from '@/jobs/cards/JobDescription';
 import { Screen } from '@/ui/frame/Screen';
@@ -16,8 +20,6 @@ import { JobHistoryCardNew } from './JobHistoryCardNew';
 import { JobLinkedEntitiesNew } from './JobLinkedEntitiesNew';
 import { JobLogSection } from './JobLogSection';
 import { JobTypeCard } from './JobTypeCard';
-import { PartsFinderCard, useHasPartsFinder } from './PartsFinderCard';
-import { PersonalNotesNew } from './PersonalNotesNew';
 
 export function NewJobInfoScreen() {
   const { jobId } = useRouteParams('JobInfo');
@@ -71,5 +73,48 @@ function Cards({ data }: { data: JobDetails }) {
       <JobLogSection data={data} />
       {job.isPrivateJob && <DeleteJobButton data={data} />}
     </CardColumn>
+  );
+}
+
+/** The engineer's own notes: nobody else reads them. */
+function PersonalNotesNew({ data: { job } }: { data: JobDetails }) {
+  const { navigate } = useNavigation();
+  return (
+    <ActionCard
+      title="Notes"
+      label={job.notes}
+      boldLabel={false}
+      placeholder="Tap to edit"
+      icon="pencil"
+      rightIconColor="disabled"
+      onPress={() => navigate('EditPersonalNote', { jobId: job.id })}
+    />
+  );
+}
+
+/** The site opens over the app, which not every phone can do. */
+function useHasPartsFinder() {
+  const isOffered = useFlag('showPartsFinder');
+  const [canOpen, setCanOpen] = useState(false);
+  useEffect(() => {
+    inAppBrowser.isAvailable().then(setCanOpen, () => {});
+  }, []);
+  return isOffered && canOpen;
+}
+
+function PartsFinderCard({ data: { job } }: { data: JobDetails }) {
+  const open = () => {
+    void inAppBrowser.open(env.PARTS_FINDER_URL);
+    trackEvent('Parts Finder Opened', { jobId: job.id });
+  };
+  return (
+    <ActionCard
+      title="parts finder"
+      testID="parts-finder-card"
+      leftIcon="cardboardBox"
+      icon="arrowRight"
+      placeholder="Tap to search for parts"
+      onPress={open}
+    />
   );
 }

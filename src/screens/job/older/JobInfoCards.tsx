@@ -1,15 +1,22 @@
 import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { useToggle } from '@/core/react/hooks';
 import { useObservedState } from '@/core/react/observe';
+import { trackEvent } from '@/core/services/analytics';
 import { currentTour } from '@/core/tour/tour';
+import { getFullAddress } from '@/customers/addresses';
+import { AddressCard } from '@/customers/AddressSection';
+import { TravelSheet } from '@/customers/TravelSheet';
 import { JobDescription } from '@/jobs/cards/JobDescription';
+import { findTag } from '@/jobs/labels';
 import { categoryIsIn } from '@/jobs/rules';
-import { findTag } from '@/jobs/tags';
 import { TourGuideZone } from '@/ui/connected/TourGuideZone';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Card } from '@/ui/kit/Card';
 import { CTAButton } from '@/ui/kit/CTAButton';
+import { P } from '@/ui/kit/P';
 import { Spinner } from '@/ui/kit/Spinner';
+import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { CardColumn } from '../CardColumn';
 import { CostsPreApprovalCard } from '../CostsPreApprovalCard';
 import { JobHistoryCard } from '../history/JobHistoryCard';
@@ -17,8 +24,6 @@ import type { JobDetails } from '../useJobInfoScreenData';
 import { JobInvoiceCard, JobQuoteCard, JobRecordCard } from './JobDocumentButtons';
 import { JobInfoCard } from './JobInfoCard';
 import { JobLinkedEntities } from './JobLinkedEntities';
-import { PersonalNotes } from './PersonalNotes';
-import { TravelToJob } from './TravelToJob';
 
 type Props = { data: JobDetails; complete(): void; isCompleting: boolean };
 
@@ -96,5 +101,43 @@ function CustomerCard({ data: { contactName, primaryContact } }: Pick<Props, 'da
       applyBorderRadiusBottom
       onPress={customerId ? () => navigate('ContactDetails', { customerId }) : undefined}
     />
+  );
+}
+
+/** The engineer's own notes: nobody else reads them. */
+function PersonalNotes({ data: { job } }: { data: JobDetails }) {
+  const { navigate } = useNavigation();
+  return (
+    <Card onPress={() => navigate('EditPersonalNote', { jobId: job.id })}>
+      <SummaryItem label="Personal Notes" iconRight="pencil">
+        {job.notes ? <P>{job.notes}</P> : <P color="mid">Tap to add notes</P>}
+      </SummaryItem>
+    </Card>
+  );
+}
+
+/** Where the job is, and the way there. */
+function TravelToJob({ data: { job } }: { data: JobDetails }) {
+  const { id, address } = job;
+  const [isOpen, toggle] = useToggle();
+  const place = getFullAddress(address);
+
+  return (
+    <>
+      <Card onPress={place ? toggle : undefined}>
+        <SummaryItem label="Travel to the Job" iconRight="navigate">
+          <AddressCard address={address} />
+        </SummaryItem>
+      </Card>
+      <TravelSheet
+        place={place}
+        label="Travel to the Job"
+        isVisible={isOpen}
+        dismiss={toggle}
+        onTravel={() =>
+          trackEvent('Navigation opened', { job_id: id, job_city: address?.town ?? '' })
+        }
+      />
+    </>
   );
 }

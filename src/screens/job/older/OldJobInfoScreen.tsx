@@ -1,6 +1,5 @@
 import { useJobInfo } from '@/api/generated/JobInfo';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
 import { Screen } from '@/ui/frame/Screen';
 import { useCompleteJob } from '../useCompleteJob';
 import { useJobInfoScreenData } from '../useJobInfoScreenData';

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { StyleSheet, View } from 'react-native';
 import { AcceptDisputeDocument } from '@/api/generated/AcceptDispute';
 import { JobPollFullDetailsDocument } from '@/api/generated/JobPollFullDetails';
-import { fetchNow } from '@/core/data/fetchNow';
+import { fetchNow } from '@/core/data/refetch';
 import { env } from '@/core/env';
 import { trackEvent } from '@/core/services/analytics';
 import { useWrite } from '@/core/writes/useWrite';

@@ -5,7 +5,7 @@ import { ActionList } from '@/ui/kit/ActionList';
 import { P } from '@/ui/kit/P';
 import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { theme } from '@/ui/theme';
-import { CardButton, LockIcon, JobSheetCard } from './JobSheetCard';
+import { CardButton, JobSheetCard, LockIcon } from './JobSheetCard';
 import type { SectionCardProps } from './SectionSummaryCard';
 
 type Photo = { url: string };

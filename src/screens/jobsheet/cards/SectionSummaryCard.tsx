@@ -1,10 +1,17 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { boilerChecks } from '@/report/sheet/boilerChecks';
 import type { SectionDefinition } from '@/report/sheet/definition';
-import type { Values } from '@/report/sheet/report';
+import { getSectionFields, isGroup } from '@/report/sheet/fieldTree';
+import { getItems, type Values } from '@/report/sheet/report';
 import { getCardTitle, getFailedMessage } from '@/report/sheet/sectionMappings';
 import { getSectionStatus, type SectionState, type SectionStatus } from '@/report/sheet/verdicts';
+import { InvoiceGrossSummary } from '@/report/summary/CostSummaries';
+import { SectionSummary } from '@/report/summary/SectionSummary';
+import { Stack } from '@/ui/kit/Stack';
+import { theme } from '@/ui/theme';
 import type { JobWithSheet } from '../useJobSheetData';
-import { CardButton, LockIcon, JobSheetCard } from './JobSheetCard';
+import { CardButton, JobSheetCard, LockIcon } from './JobSheetCard';
 
 /** What the card of a section gets. */
 export type SectionCardProps = {
@@ -66,3 +73,57 @@ export function SectionSummaryCard({
     </JobSheetCard>
   );
 }
+
+export const ChecksSummary = (card: SectionCardProps) => (
+  <SectionSummaryCard {...card}>
+    {card.values && <SectionSummary fields={boilerChecks} values={card.values} job={card.job} />}
+  </SectionSummaryCard>
+);
+
+/** What is saved of a section, or of one of its items. */
+export const DataCaptureSummary = (card: SectionCardProps & { itemKey?: string }) => (
+  <SectionSummaryCard {...card}>
+    {card.values && (
+      <SectionSummary fields={getSectionFields(card.section)} values={card.values} job={card.job} />
+    )}
+  </SectionSummaryCard>
+);
+
+/** One card for each appliance, under one that adds the next. */
+export function AppliancesSummary(card: SectionCardProps) {
+  const add = <CardButton title="ADD" label="ADD Appliance" onPress={() => card.open()} />;
+  return (
+    <View style={styles.column}>
+      <JobSheetCard
+        testID="appliances-summary"
+        title="Appliances"
+        action={card.isLocked ? <LockIcon /> : add}
+      />
+      {getItems(card.values).map((item) => (
+        <DataCaptureSummary {...card} key={item.key} values={item} itemKey={item.key} />
+      ))}
+    </View>
+  );
+}
+
+/** What the job costs, and what the partner is going to pay. */
+export const JobCostsSummary = (card: SectionCardProps) => (
+  <SectionSummaryCard {...card}>
+    {card.values && (
+      <Stack dividers spaceBetween={5}>
+        <SectionSummary
+          fields={getSectionFields(card.section).filter(
+            (field) => !isGroup(field) && field.type !== 'hidden',
+          )}
+          values={card.values}
+          job={card.job}
+        />
+        <InvoiceGrossSummary values={card.values} job={card.job} />
+      </Stack>
+    )}
+  </SectionSummaryCard>
+);
+
+const styles = StyleSheet.create({
+  column: { gap: theme.tokens.space[2] },
+});

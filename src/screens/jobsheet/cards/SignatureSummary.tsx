@@ -2,11 +2,11 @@ import { format, parseISO } from '@/core/time/dates';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { now } from '@/device/clock';
 import { setSection, type Values } from '@/report/sheet/report';
-import { SignatureActions } from '@/report/signature/SignatureActions';
+import { SignatureActions } from '@/report/signature/SignatureState';
 import { P } from '@/ui/kit/P';
 import { Spinner } from '@/ui/kit/Spinner';
 import { useChangeReport } from '../useChangeReport';
-import { CardButton, LockIcon, JobSheetCard } from './JobSheetCard';
+import { CardButton, JobSheetCard, LockIcon } from './JobSheetCard';
 import type { SectionCardProps } from './SectionSummaryCard';
 
 /** Whether the customer has signed. Without a form it can be said that nobody could. */

@@ -1,9 +1,13 @@
 import { View } from 'react-native';
-import { getGcNumber, type BoilerAnswers } from '@/report/boilers/levels';
+import {
+  asksForBoiler,
+  boilerFieldNames,
+  getGcNumber,
+  type BoilerAnswers,
+} from '@/report/boilers/levels';
 import { useBoilers } from '@/report/boilers/useBoilers';
 import { getSectionFields } from '@/report/sheet/fieldTree';
 import type { Values } from '@/report/sheet/report';
-import { asksForBoiler, boilerFieldNames } from '@/report/sheet/systemInfo';
 import { SectionSummary } from '@/report/summary/SectionSummary';
 import { SummaryRows } from '@/report/summary/SummaryRows';
 import { P } from '@/ui/kit/P';

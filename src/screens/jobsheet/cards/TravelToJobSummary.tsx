@@ -1,5 +1,5 @@
 import { env } from '@/core/env';
-import { useToggle } from '@/core/react/useToggle';
+import { useToggle } from '@/core/react/hooks';
 import { getAddressString, getFullAddress } from '@/customers/addresses';
 import { TravelSheet } from '@/customers/TravelSheet';
 import { ActionList } from '@/ui/kit/ActionList';
@@ -7,7 +7,7 @@ import { P } from '@/ui/kit/P';
 import { Spinner } from '@/ui/kit/Spinner';
 import type { JobWithSheet } from '../useJobSheetData';
 import { useOnStartTravelToJob } from '../useOnStartJob';
-import { CardButton, LockIcon, JobSheetCard } from './JobSheetCard';
+import { CardButton, JobSheetCard, LockIcon } from './JobSheetCard';
 import type { SectionCardProps } from './SectionSummaryCard';
 
 /** Where the job is, and that the engineer has set off. */

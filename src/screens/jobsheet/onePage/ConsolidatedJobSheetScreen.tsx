@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import { Screen } from '@/ui/frame/Screen';
 import { useJobSheetData } from '../useJobSheetData';
 import { OnePageSheet } from './OnePageSheet';

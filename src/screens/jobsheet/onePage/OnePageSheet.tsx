@@ -21,9 +21,8 @@ import { CostsInput } from './costs/CostsInput';
 import { CustomerCardJobsheet } from './CustomerCardJobsheet';
 import { OnePageCard } from './OnePageCard';
 import { findChanged, putSections, type UnsentSections } from './unsentSections';
-import { useSendSections } from './useSendSections';
 import { useSubmitReport } from './useSubmitReport';
-import { useUnsentState } from './useUnsentSections';
+import { useSendSections, useUnsentState } from './useUnsentSections';
 
 /** What the page shows, in this order. Other sections stay as they are. */
 const headings = {

@@ -24,7 +24,7 @@ function startSheet(stored: Report) {
         const report = change(sheet.stored);
         await Promise.resolve();
         if (!report) return;
-        if (sheet.failures-- > 0) throw new Error('No line');
+        if (sheet.failures-- > 0) throw new Error('No connection');
         sheet.stored = report;
       });
       last = written.catch(() => {});
@@ -52,7 +52,7 @@ test('a section that failed goes out with the next, over what the gateway has by
   sheet.failures = 1;
   const sections = { notes: { was: { text: 'old' }, is: notes } };
   unsent.add(sections);
-  await expect(unsent.send()).rejects.toThrow('No line');
+  await expect(unsent.send()).rejects.toThrow('No connection');
   expect(unsent.getState()).toEqual({ sections, isSending: false });
   expect(sheet.kept).toEqual(sections);
 

@@ -1,19 +1,17 @@
 import { SubmitJobSheetDocument } from '@/api/generated/SubmitJobSheet';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
-import { staleAfter } from '@/jobs/actions/staleAfter';
-import { findSubmitted } from '@/report/findSubmitted';
+import { staleAfter } from '@/jobs/actions/jobWrites';
 import { getJobSheetReport } from '@/report/sheet/report';
 import { readReportSection } from '@/report/sheet/reportSection';
-import { getReportWriter } from '@/report/writer';
-import { markCompleted } from '../markCompleted';
-import { useIsHeld } from '../useIsHeld';
+import { findSubmitted, getReportWriter } from '@/report/writer';
 import type { JobWithSheet } from '../useJobSheetData';
+import { markCompleted, useIsHeld } from '../useSubmitSheet';
 import { putSections, type UnsentSections } from './unsentSections';
-import { useSendSections } from './useSendSections';
+import { useSendSections } from './useUnsentSections';
 
 /** Hands the sheet to the partner, as it stands on the page. It can be changed and submitted again. */
 export function useSubmitReport(job: JobWithSheet, unsent: UnsentSections) {

@@ -1,11 +1,12 @@
 import type { ApolloClient } from '@apollo/client';
-import { useMemo, useSyncExternalStore } from 'react';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useCallback, useMemo, useSyncExternalStore } from 'react';
+import { useDataClient } from '@/core/data/client';
 import { openDraft } from '@/core/drafts/drawer';
 import { toClashQuestion } from '@/core/drafts/useSettle';
 import { useAuth } from '@/core/session/AuthProvider';
 import { saysYes } from '@/core/writes/useConfirmedWrite';
-import { sendPhoto, withSentPhotos } from '@/report/uploads/sendPhotos';
+import { useTellFailure } from '@/core/writes/useTellFailure';
+import { sendPhoto, withSentPhotos } from '@/report/uploads/uploadImage';
 import { getReportWriter } from '@/report/writer';
 import { createUnsentSections, type Sections, type UnsentSections } from './unsentSections';
 
@@ -43,3 +44,16 @@ function openSheet(client: ApolloClient, sheetId: string, owner: string) {
 
 export const useUnsentState = ({ subscribe, getState }: UnsentSections) =>
   useSyncExternalStore(subscribe, getState);
+
+/** Stores what isn't yet. Resolves to whether that was done; else the engineer knows why. */
+export function useSendSections(unsent: UnsentSections) {
+  const tellFailure = useTellFailure();
+  return useCallback(async () => {
+    try {
+      return await unsent.send();
+    } catch (error) {
+      tellFailure(error, 'Failed to save jobsheet: ');
+      return false;
+    }
+  }, [tellFailure, unsent]);
+}

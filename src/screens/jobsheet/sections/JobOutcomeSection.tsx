@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useFlag } from '@/core/flags/flags';
-import { yesOrNo } from '@/report/fields/answers';
 import { FieldPicker } from '@/report/fields/FieldPicker';
+import type { SectionProps } from '@/report/fields/fieldProps';
 import { RadioButtonInput } from '@/report/fields/RadioButtonInput';
 import { useFields } from '@/report/fields/useForm';
-import type { SectionProps } from '@/report/section/SectionProps';
+import { yesOrNo } from '@/report/sheet/definition';
 import {
   chooseServiceResult,
   safetyProcedures,

@@ -1,12 +1,14 @@
 import type { CreateCustomer } from '@/api/types';
 import { useDraft } from '@/core/drafts/useDraft';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useParentScreen } from '@/core/navigation/useParentScreen';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { useEffectOnce } from '@/core/react/useEffectOnce';
+import { useNavigation, useParentScreen, useRouteParams } from '@/core/navigation/useNavigation';
+import { useEffectOnce } from '@/core/react/hooks';
 import { trackEvent } from '@/core/services/analytics';
-import { emptyCustomerForm, isAnythingFilled, type CustomerForm } from '@/customers/customerForm';
-import { toCreateCustomerInput } from '@/customers/customerInput';
+import {
+  emptyCustomerForm,
+  isAnythingFilled,
+  toCreateCustomerInput,
+  type CustomerForm,
+} from '@/customers/customerForm';
 import { CustomerEditor } from './CustomerEditor';
 import { useCreateNewCustomer } from './useCustomerWrites';
 

@@ -1,8 +1,12 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getInitials } from '@/core/initials';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { AddressModal } from '@/customers/AddressModal';
 import type { Customer } from '@/customers/useCustomer';
 import { openMail, openPhone, openSms } from '@/device/links';
 import { TourGuideZone } from '@/ui/connected/TourGuideZone';
+import { ActionCard } from '@/ui/kit/ActionCard';
 import { Avatar } from '@/ui/kit/Avatar';
 import { Heading2 } from '@/ui/kit/Heading';
 import { P } from '@/ui/kit/P';
@@ -10,7 +14,6 @@ import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
 import { AddressList } from './AddressList';
 import { DetailRow } from './DetailRow';
-import { NewJobCard } from './NewJobCard';
 
 /** Who the customer is, how to reach them and where they live. Nothing of one who was deleted elsewhere. */
 export function ContactDetails({ customer }: { customer?: Customer | null }) {
@@ -87,6 +90,32 @@ function PhoneNumber({ id, label, phoneNumber }: Number) {
     <DetailRow testID={id} label={label} actions={label.includes('mobile') ? [text, call] : [call]}>
       <P>{phoneNumber}</P>
     </DetailRow>
+  );
+}
+
+/** Starts a job for the customer. With several addresses it asks first which one. */
+function NewJobCard({ customer }: { customer?: Customer | null }) {
+  const { navigate } = useNavigation();
+  const [isPicking, setIsPicking] = useState(false);
+  const customerId = customer?.id;
+  const hasChoice = Boolean(customer && customer.customerAddresses.length > 1);
+
+  return (
+    <>
+      <ActionCard
+        label="Add New Job"
+        icon="plus"
+        onPress={() => (hasChoice ? setIsPicking(true) : navigate('AddNewJob', { customerId }))}
+      />
+      <AddressModal
+        customerId={customerId}
+        isModalVisible={isPicking}
+        setIsModalVisible={setIsPicking}
+        onAddressPress={({ address }) =>
+          navigate('AddNewJob', { customerId, addressId: address.id })
+        }
+      />
+    </>
   );
 }
 

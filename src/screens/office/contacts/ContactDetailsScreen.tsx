@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDropWhenGone } from '@/core/navigation/useDropWhenGone';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
 import { useCustomer } from '@/customers/useCustomer';
 import { Screen } from '@/ui/frame/Screen';
 import { Avatar } from '@/ui/kit/Avatar';

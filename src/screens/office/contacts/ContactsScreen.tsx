@@ -9,8 +9,7 @@ import { Heading3 } from '@/ui/kit/Heading';
 import { Spinner } from '@/ui/kit/Spinner';
 import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
-import { AddNewContactCard } from './AddNewContactCard';
-import { CustomersFrame } from './CustomersFrame';
+import { AddNewContactCard, CustomersFrame } from './CustomersFrame';
 import { NoContactsToDisplayIcon } from './NoContactsToDisplayIcon';
 
 export function ContactsScreen() {

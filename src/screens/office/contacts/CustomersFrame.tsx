@@ -1,13 +1,20 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { useMemo, useState, type ComponentProps, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTradespersonCustomers } from '@/api/generated/TradespersonCustomers';
+import { useParseQuery } from '@/api/queryResults';
+import type { TradespersonCustomers } from '@/api/types';
 import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { ContactList } from '@/customers/ContactList';
-import type { ContactListEntry } from '@/customers/listedContacts';
+import {
+  createModifiedContactsArray,
+  filterContacts,
+  type ContactListEntry,
+} from '@/customers/listedContacts';
 import { Screen } from '@/ui/frame/Screen';
+import { ActionCard } from '@/ui/kit/ActionCard';
 import { SearchBar } from '@/ui/kit/SearchBar';
 import { Spinner } from '@/ui/kit/Spinner';
-import { useSearchContacts } from './useSearchContacts';
 
 type ListProps = ComponentProps<typeof ContactList<ContactListEntry>>;
 
@@ -85,4 +92,29 @@ export function CustomersFrame({
       )}
     </Screen>
   );
+}
+
+export const AddNewContactCard = ({ onPress }: { onPress(): void }) => (
+  <ActionCard
+    testID="add-new-contact-button"
+    label="Add New Contact"
+    icon="plus"
+    onPress={onPress}
+  />
+);
+
+const toContacts = ({ tradesperson }: TradespersonCustomers) =>
+  createModifiedContactsArray(tradesperson?.customers ?? []);
+
+/** The engineer's customers: those known at once, fresh ones a moment later. */
+function useSearchContacts() {
+  const customers = useTradespersonCustomers({ fetchPolicy: 'cache-and-network' });
+  const contactsQuery = useParseQuery(customers, toContacts);
+  const [search, setFilterString] = useState('');
+  const allContacts = contactsQuery.data;
+  const filteredContacts = useMemo(
+    () => filterContacts(allContacts ?? [], search),
+    [allContacts, search],
+  );
+  return { contactsQuery, filteredContacts, setFilterString };
 }

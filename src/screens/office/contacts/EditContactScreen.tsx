@@ -1,16 +1,15 @@
 import { TradespersonCustomerDocument } from '@/api/generated/TradespersonCustomer';
-import { fetchNow } from '@/core/data/fetchNow';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
+import { fetchNow } from '@/core/data/refetch';
 import { useDraft } from '@/core/drafts/useDraft';
 import { useSettle } from '@/core/drafts/useSettle';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
 import {
   hasAddressDataChanged,
   hasContactDataChanged,
   toCustomerForm,
+  toUpdateCustomerInput,
 } from '@/customers/customerForm';
-import { toUpdateCustomerInput } from '@/customers/customerInput';
 import { useCustomer, type Customer } from '@/customers/useCustomer';
 import { Screen } from '@/ui/frame/Screen';
 import { ActionCard } from '@/ui/kit/ActionCard';

@@ -1,12 +1,10 @@
 import { useCallback, useState } from 'react';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
+import { useUpdatingRef } from '@/core/react/hooks';
 import { AddressModal } from '@/customers/AddressModal';
 import type { ContactListEntry } from '@/customers/listedContacts';
 import { EmptyStateCard } from '@/ui/connected/EmptyStateCard';
-import { AddNewContactCard } from './AddNewContactCard';
-import { CustomersFrame } from './CustomersFrame';
+import { AddNewContactCard, CustomersFrame } from './CustomersFrame';
 import { useContactSelect } from './useContactSelect';
 
 /** The one place where a customer is picked: for a form that waits for them, or for a job. */

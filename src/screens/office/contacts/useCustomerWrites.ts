@@ -10,7 +10,7 @@ import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
 import { useWrite } from '@/core/writes/useWrite';
 import { changeCreated, findCreated, findDeleted, findUpdated } from '@/customers/findSaved';
-import { sortByLastName } from '@/customers/names';
+import { sortByLastName } from '@/customers/listedContacts';
 import type { Customer } from '@/customers/useCustomer';
 
 export const useCreateNewCustomer = (draft: FormDraft, success?: string) =>

@@ -1,6 +1,5 @@
 import { usePagedList } from '@/core/lists/usePagedList';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
 import { InfoCard } from '@/ui/kit/InfoCard';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { jobsSource, ListedJobCard, NoJobs } from './ListedJobCard';

@@ -1,7 +1,11 @@
-import type { JobFilter } from '@/api/types';
+import { useGetJobTypeStats } from '@/api/generated/GetJobTypeStats';
+import { useParseQuery } from '@/api/queryResults';
+import type { GetJobTypeStats, JobFilter } from '@/api/types';
+import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { useFlag } from '@/core/flags/flags';
 import type { FiltersState } from '@/core/lists/useListFilters';
 import type { Partner } from '@/core/partners/partnerRules';
+import { capitalizeAllWords } from '@/jobs/labels';
 import { toCountFilter } from '@/jobs/lists/jobFilters';
 import { useJobCount } from '@/jobs/lists/useJobCount';
 import { Filters, FilterTotal } from '@/ui/lists/Filters';
@@ -28,3 +32,30 @@ export function JobFilters({ filters: { state, setStateProperties }, partner }: 
 const JobFilterOptionTotal = ({ filter }: { filter: JobFilter }) => (
   <FilterTotal total={useJobCount(filter).data} />
 );
+
+/** "boiler_service_recall" reads "Boiler Service Recall". */
+export const formatTypeFilterOption = (type: string) =>
+  capitalizeAllWords(type.replaceAll('_', ' '));
+
+const toOption = (value: string, total: number) => ({
+  value,
+  label: formatTypeFilterOption(value),
+  total,
+});
+
+/** The types of a partner's jobs, each with its number; all of them first. */
+export function useJobTypeOptions(partnerId: JobFilter['partnerId']) {
+  const query = useGetJobTypeStats({ variables: { filter: { partnerId } }, skip: !partnerId });
+  useRefetchOnFocus(query);
+  return useParseQuery({ query, defaultData: none }, toOptions).data;
+}
+
+function toOptions({ tradesperson }: GetJobTypeStats) {
+  const { total = 0, jobTypes = [] } = tradesperson?.jobStats ?? {};
+  return [
+    toOption('all', total),
+    ...jobTypes.map(({ jobType, count }) => toOption(jobType, count)),
+  ];
+}
+
+const none = [toOption('all', 0)];

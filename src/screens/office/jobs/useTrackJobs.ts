@@ -4,7 +4,7 @@ import type { TextInputProps } from 'react-native';
 import type { ListState } from '@/core/lists/listFilters';
 import type { PagedList } from '@/core/lists/usePagedList';
 import { getPartnerJobsScreenTitle, type Partner } from '@/core/partners/partnerRules';
-import { useDeepCompareEffect } from '@/core/react/useDeepCompareEffect';
+import { useDeepCompareEffect } from '@/core/react/hooks';
 import { trackEvent } from '@/core/services/analytics';
 
 /** Tells analytics how engineers narrow a jobs list, and whether that finds the job. */

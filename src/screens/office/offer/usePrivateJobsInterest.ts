@@ -6,8 +6,7 @@ import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { useFlag } from '@/core/flags/flags';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
-import { useAuth } from '@/core/session/AuthProvider';
-import { useCanDoPrivateJobs } from '@/core/session/useCanDoPrivateJobs';
+import { useAuth, useCanDoPrivateJobs } from '@/core/session/AuthProvider';
 import { useWrite } from '@/core/writes/useWrite';
 import { getOfferState } from './offer';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
 import { counted } from '@/ui/counted';
 import { ModalScreen } from '@/ui/frame/ModalScreen';

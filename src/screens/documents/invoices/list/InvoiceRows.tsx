@@ -11,7 +11,7 @@ import { NestedListContainer } from '@/ui/kit/NestedListContainer';
 import { P } from '@/ui/kit/P';
 import { Selectable } from '@/ui/kit/Selectable';
 import { theme } from '@/ui/theme';
-import type { Day } from './dayRows';
+import type { InvoiceDay } from './invoicesByDay';
 
 type Selecting = { isSelecting: boolean; isSelected: boolean; toggle(...ids: string[]): void };
 
@@ -52,7 +52,7 @@ export const SelectableInvoice = memo(function SelectableInvoice({
   );
 });
 
-type DayProps = Selecting & { day: Day; isFolded: boolean; fold(day: string): void };
+type DayProps = Selecting & { day: InvoiceDay; isFolded: boolean; fold(day: string): void };
 
 /** Heads the invoices of a day: a press folds them away, or ticks them all. */
 export const DayHeading = ({

@@ -2,13 +2,12 @@ import { useState } from 'react';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { useEvent } from '@/core/events';
 import { useListFilters } from '@/core/lists/useListFilters';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useRouteParams } from '@/core/navigation/useNavigation';
 import { getStatCategories } from '@/documents/categories';
 import { getInvoiceCategoryConfigs } from '@/documents/invoices/invoiceCategories';
 import { ListScreen } from '@/ui/lists/ListScreen';
 import { EmailPanel } from './EmailPanel';
-import { PartnerInvoicesSummary } from './PartnerInvoicesSummary';
-import { useInvoiceStats } from './useInvoiceStats';
+import { PartnerInvoicesSummary, useInvoiceStats } from './PartnerInvoicesSummary';
 import { useInvoicesView } from './useInvoicesView';
 import { toCategory, useScreenInvoices, withoutInvoices } from './useScreenInvoices';
 

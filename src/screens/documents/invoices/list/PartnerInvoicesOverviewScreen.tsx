@@ -18,7 +18,7 @@ import { Stack } from '@/ui/kit/Stack';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { Touchable } from '@/ui/kit/Touchable';
 import { theme } from '@/ui/theme';
-import { useInvoiceStats } from './useInvoiceStats';
+import { useInvoiceStats } from './PartnerInvoicesSummary';
 
 /** How many of a partner's invoices are in which state; each opens its list. */
 export function PartnerInvoicesOverviewScreen() {

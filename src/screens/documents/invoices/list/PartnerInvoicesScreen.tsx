@@ -16,8 +16,7 @@ import {
 import { DocumentListScreen } from '@/documents/lists/DocumentListScreen';
 import { FeedbackPopUp } from '@/ui/connected/FeedbackPopUp';
 import { EmailPanel, SelectionBanner } from './EmailPanel';
-import { PartnerInvoicesSummary, PaidThisMonth } from './PartnerInvoicesSummary';
-import { useInvoiceStats } from './useInvoiceStats';
+import { PaidThisMonth, PartnerInvoicesSummary, useInvoiceStats } from './PartnerInvoicesSummary';
 import { useInvoicesView } from './useInvoicesView';
 import { toCategory, useScreenInvoices, withoutInvoices } from './useScreenInvoices';
 

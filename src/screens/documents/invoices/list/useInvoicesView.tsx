@@ -1,11 +1,10 @@
 import { useCallback, useMemo, useState } from 'react';
 import type { InvoiceCardInvoiceFragment } from '@/api/types';
-import { toggle } from '@/core/lists/selection';
 import type { PagedList } from '@/core/lists/usePagedList';
-import { useSelection } from '@/core/lists/useSelection';
+import { toggle, useSelection } from '@/core/lists/useSelection';
 import type { InvoiceCategory } from '@/documents/invoices/invoiceCategories';
-import { toDayRows, toRows, type InvoiceRow } from './dayRows';
 import { DayHeading, SelectableInvoice } from './InvoiceRows';
+import { toInvoiceRows, toInvoicesByDay, type InvoiceRow } from './invoicesByDay';
 
 type Options = { category: InvoiceCategory; isSelecting?: boolean; isByDay?: boolean };
 
@@ -21,7 +20,8 @@ export function useInvoicesView(
   const fold = useCallback((day: string) => setFolded((last) => toggle(last, [day])), []);
   const rows = useMemo(
     // What can be ticked is in view.
-    () => data && (isByDay ? toDayRows(data, isSelecting ? none : folded) : toRows(data)),
+    () =>
+      data && (isByDay ? toInvoicesByDay(data, isSelecting ? none : folded) : toInvoiceRows(data)),
     [data, isByDay, isSelecting, folded],
   );
   const selection = useSelection(data?.map(({ id }) => id));

@@ -1,7 +1,7 @@
 import { useMemo, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { randomUUID } from '@/device/randomUUID';
-import { putLine, removeLine } from '@/report/costs/reportLines';
+import { putItem, removeItem } from '@/report/costs/items';
 import type { Form } from '@/report/fields/form';
 import { useField } from '@/report/fields/useForm';
 import { ActionCard } from '@/ui/kit/ActionCard';
@@ -14,26 +14,26 @@ import { SummaryLabel } from '@/ui/kit/SummaryItem';
 import { theme } from '@/ui/theme';
 import { palette } from '@/ui/theme/palette';
 import { CostSheet } from './CostSheet';
-import { looks, type CostKind, type Line } from './looks';
+import { looks, type CostKind, type EditableItem } from './looks';
 
 type Props = {
   form: Form;
   kind: CostKind;
   total: string;
-  /** What a line costs. */
-  toText(line: Line): string;
+  /** What an item costs. */
+  toText(item: EditableItem): string;
   /** At a fixed price there is nothing to add. */
   canAdd?: boolean;
-  /** Above the lines. */
+  /** Above the items. */
   children?: ReactNode;
 };
 
 /** The labour of a job, or its parts. */
 export function CostList({ form, kind, total, toText, canAdd = true, children }: Props) {
   const look = looks[kind];
-  const [saved, setLines] = useField<readonly Line[]>(form, kind);
-  const lines = useMemo(() => look.read(saved, randomUUID), [look, saved]);
-  const [edited, setEdited] = useState<Line>();
+  const [saved, setItems] = useField<readonly EditableItem[]>(form, kind);
+  const items = useMemo(() => look.read(saved, randomUUID), [look, saved]);
+  const [edited, setEdited] = useState<EditableItem>();
   return (
     <View>
       <View style={styles.header}>
@@ -42,14 +42,14 @@ export function CostList({ form, kind, total, toText, canAdd = true, children }:
       </View>
       <Stack dividers>
         {children}
-        {lines.map((line, at) => (
+        {items.map((item, at) => (
           <ItemCard
-            key={line.key}
+            key={item.key}
             title={`${look.item} ${at + 1}`}
-            text={line.name ?? ''}
-            subText={toText(line)}
-            onPress={() => setEdited(line)}
-            onDelete={() => setLines(removeLine(lines, line.key))}
+            text={item.name ?? ''}
+            subText={toText(item)}
+            onPress={() => setEdited(item)}
+            onDelete={() => setItems(removeItem(items, item.key))}
           />
         ))}
         {canAdd && (
@@ -63,8 +63,8 @@ export function CostList({ form, kind, total, toText, canAdd = true, children }:
       {edited && (
         <CostSheet
           look={look}
-          line={edited}
-          onSave={(line) => setLines(putLine(lines, line))}
+          item={edited}
+          onSave={(item) => setItems(putItem(items, item))}
           onClose={() => setEdited(undefined)}
         />
       )}

@@ -2,34 +2,34 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { ask } from '@/device/ask';
-import { isLineComplete } from '@/report/costs/reportLines';
+import { isItemComplete } from '@/report/costs/items';
 import { PageSheet } from '@/ui/frame/PageSheet';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { DecimalInput } from '@/ui/kit/DecimalInput';
 import { Input } from '@/ui/kit/Input';
 import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
-import type { CostLook, Line } from './looks';
+import type { EditableItem, Look } from './looks';
 
-type Props = { look: CostLook; line: Line; onSave(line: Line): void; onClose(): void };
+type Props = { look: Look; item: EditableItem; onSave(item: EditableItem): void; onClose(): void };
 
-/** One line of labour or one part. It joins the others once both of its fields are filled in. */
-export function CostSheet({ look, line: opened, onSave, onClose }: Props) {
-  const [line, setLine] = useState(opened);
+/** One item of labour or one part. It joins the others once both of its fields are filled in. */
+export function CostSheet({ look, item: opened, onSave, onClose }: Props) {
+  const [item, setItem] = useState(opened);
   const [hasTried, setHasTried] = useState(false);
   const { name, amount, incomplete, save } = look;
 
   function keep() {
-    onSave(line);
+    onSave(item);
     onClose();
   }
   const [pressSave] = useAsyncAction(async () => {
-    if (isLineComplete(line)) return keep();
+    if (isItemComplete(item)) return keep();
     setHasTried(true);
     if ((await offerToDiscard(incomplete, 'Complete')) === 'Discard') onClose();
   });
   const [leave] = useAsyncAction(async () => {
-    if (!isLineComplete(line)) return onClose();
+    if (!isItemComplete(item)) return onClose();
     const answer = await offerToDiscard(save, 'Save');
     if (answer === 'Save') keep();
     if (answer === 'Discard') onClose();
@@ -42,15 +42,15 @@ export function CostSheet({ look, line: opened, onSave, onClose }: Props) {
         <Input
           {...name}
           placeholderColor={placeholderColor}
-          value={line.name ?? ''}
-          onValueChange={(text) => setLine({ ...line, name: text })}
+          value={item.name ?? ''}
+          onValueChange={(text) => setItem({ ...item, name: text })}
         />
         <DecimalInput
           label={amount.label}
           placeholder={amount.placeholder}
           placeholderColor={placeholderColor}
-          value={line[amount.field] ?? 0}
-          onValueChange={(typed) => setLine({ ...line, [amount.field]: typed })}
+          value={item[amount.field] ?? 0}
+          onValueChange={(typed) => setItem({ ...item, [amount.field]: typed })}
         />
       </Stack>
       <View style={styles.button}>
@@ -61,7 +61,7 @@ export function CostSheet({ look, line: opened, onSave, onClose }: Props) {
 }
 
 /** Nothing at all when the question was merely closed. */
-async function offerToDiscard(question: CostLook['save'], other: string) {
+async function offerToDiscard(question: Look['save'], other: string) {
   const answer = await ask(question.title, question.message, [
     { text: other, style: 'cancel' },
     { text: 'Discard', style: 'destructive' },

@@ -6,7 +6,7 @@ import {
   toMoneyText,
   toRateText,
 } from '@/report/costs/costs';
-import type { LabourLine, PartLine } from '@/report/costs/lines';
+import type { LabourItem, PartItem } from '@/report/costs/items';
 import { isFixedRate, type RateCard } from '@/report/costs/rateCard';
 import type { Form } from '@/report/fields/form';
 import { useFormState } from '@/report/fields/useForm';
@@ -23,7 +23,7 @@ type Props = { form: Form; section: SectionDefinition; rates?: RateCard };
 /** What the job costs: labour and parts, at the job's rates. */
 export function CostsInput({ form, section, rates }: Props) {
   const values = useFormState(form, (state) => state.values);
-  const { labour, parts } = values as { labour?: LabourLine[]; parts?: PartLine[] };
+  const { labour, parts } = values as { labour?: LabourItem[]; parts?: PartItem[] };
   const costs = rates && getCosts({ labour, parts }, rates, 'onePage');
   const toText = (pounds?: number) => toMoneyText(pounds, 'onePage');
   const [labourField, partsField] = (['labour', 'parts'] as const).map((kind) =>
@@ -41,7 +41,7 @@ export function CostsInput({ form, section, rates }: Props) {
           form={form}
           kind="labour"
           total={toText(costs?.totalLabourCost)}
-          toText={(line) => toHoursText(line, rates)}
+          toText={(item) => toHoursText(item, rates)}
           canAdd={isLabourAsked}
         />
       )}

@@ -1,20 +1,19 @@
-import type { LabourLine, PartLine } from '@/report/costs/lines';
-import { readLabour, readParts } from '@/report/costs/reportLines';
+import { readLabour, readParts, type LabourItem, type PartItem } from '@/report/costs/items';
 
-/** A line of labour has hours, a part has a cost. */
-export type Line = LabourLine & PartLine & { key: string };
+/** An item of labour has hours, a part has a cost. */
+export type EditableItem = LabourItem & PartItem & { key: string };
 
-export type CostLook = {
-  read(saved: unknown, newKey: () => string): Line[];
+export type Look = {
+  read(saved: unknown, newKey: () => string): EditableItem[];
   heading: string;
-  /** A line, with its number behind. */
+  /** An item, with its number behind. */
   item: string;
   add: string;
   title: string;
   name: { label: string; placeholder: string };
   amount: { field: 'hours' | 'cost'; label: string; placeholder?: string };
   incomplete: { title: string; message: string };
-  /** Asked when a complete line is left without "Save". */
+  /** Asked when a complete item is left without "Save". */
   save: { title: string; message: string };
 };
 
@@ -50,6 +49,6 @@ export const looks = {
     },
     save: { title: 'Save Part', message: 'Save Part description and cost?' },
   },
-} satisfies Record<string, CostLook>;
+} satisfies Record<string, Look>;
 
 export type CostKind = keyof typeof looks;

@@ -3,8 +3,7 @@ import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { Spinner } from '@/ui/kit/Spinner';
-import { gesHomePage, urlGESExport } from './gesPages';
-import { getInjectedJavaScript } from './injectedJavaScript';
+import { gesHomePage, getInjectedJavaScript, urlGESExport } from './gesPages';
 
 type Props = {
   /** Gets the text of the export. */

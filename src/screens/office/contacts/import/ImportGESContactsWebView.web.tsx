@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useUpdatingRef } from '@/core/react/useUpdatingRef';
+import { useUpdatingRef } from '@/core/react/hooks';
 import { gesHomePage, urlGESExport } from './gesPages';
 
 type Phone = typeof import('./ImportGESContactsWebView');

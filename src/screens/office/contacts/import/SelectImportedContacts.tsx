@@ -2,7 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ContactOriginalSource } from '@/api/types';
 import { useSelection } from '@/core/lists/useSelection';
-import { useToggle } from '@/core/react/useToggle';
+import { useToggle } from '@/core/react/hooks';
 import { ContactList } from '@/customers/ContactList';
 import { filterContacts } from '@/customers/listedContacts';
 import { CenteredScreenView } from '@/ui/frame/CenteredMessage';

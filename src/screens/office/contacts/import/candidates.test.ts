@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
 import type { CustomerQueryFragment } from '@/api/types';
 import type { AddressBookContact } from '@/device/addressBook';
-import { transformNativeContact } from './addressBookContacts';
 import { transformImportedContacts } from './candidates';
-import { readGESExport } from './gesCustomers';
+import { readGESExport, transformNativeContact } from './sources';
 
 const person = (name: string, contact: Partial<AddressBookContact> = {}): AddressBookContact => {
   const [givenName, familyName = ''] = name.split(' ');

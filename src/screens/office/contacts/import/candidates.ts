@@ -1,7 +1,12 @@
-import type { AddressInput, CustomerQueryFragment, PhoneNumberInput } from '@/api/types';
-import { withLetterHeadings, type ListedContact } from '@/customers/listedContacts';
-import { sortByLastName } from '@/customers/names';
-import { getContactHashFromProperties, hashSaved, hashSent } from './contactHash';
+import type {
+  AddressInput,
+  Contact,
+  CreateCustomerInput,
+  CustomerQueryFragment,
+  PhoneNumberInput,
+} from '@/api/types';
+import { hashFunctionCyrb53 } from '@/core/hash';
+import { sortByLastName, withLetterHeadings, type ListedContact } from '@/customers/listedContacts';
 
 /** Somebody whom a source knows. */
 export type SourceContact = {
@@ -45,14 +50,23 @@ export function transformImportedContacts(
   );
 }
 
-export const getContactFullName = (first: string, last: string) =>
-  [first, last].filter(Boolean).join(' ');
+/** Equal for one person, however their number is written: the gateway keeps 0113 496 0142 as +441134960142. */
+const getContactHashFromProperties = (
+  fullName?: string | null,
+  emailAddress?: string | null,
+  phoneNumber?: string | null,
+) =>
+  hashFunctionCyrb53([fullName, emailAddress, phoneNumber?.replace(/\D/g, '').slice(-5)].join(''));
 
-/** The first number has to reach the customer: the mobile, if there is one. */
-export function getPhoneNumbersArray(mobile?: string, landline?: string, fallback?: string) {
-  const numbers: PhoneNumberInput[] = [];
-  if (mobile) numbers.push({ label: 'mobile', phoneNumber: mobile });
-  if (landline) numbers.push({ label: 'landline', phoneNumber: landline });
-  if (numbers.length === 0 && fallback) numbers.push({ label: 'mobile', phoneNumber: fallback });
-  return numbers;
-}
+type Saved = Pick<Contact, 'fullName' | 'emailAddress'> & {
+  phoneNumberList: { phoneNumber: string }[];
+};
+
+export const hashSaved = ({ fullName, emailAddress, phoneNumberList }: Saved) =>
+  getContactHashFromProperties(fullName, emailAddress, phoneNumberList[0]?.phoneNumber);
+
+type Sent = Pick<CreateCustomerInput, 'fullName' | 'emailAddress' | 'phoneNumbers'>;
+
+/** By the number that is going to be saved first. */
+export const hashSent = ({ fullName, emailAddress, phoneNumbers }: Sent) =>
+  getContactHashFromProperties(fullName, emailAddress, phoneNumbers?.[0]?.phoneNumber);

@@ -10,8 +10,8 @@ import type {
 } from '@/api/types';
 import { findEngineer } from '@/core/data/lists';
 import { inTime } from '@/core/writes/sendOnce';
-import { isSaved } from '@/customers/isSaved';
-import { sortByLastName } from '@/customers/names';
+import { isSaved } from '@/customers/findSaved';
+import { sortByLastName } from '@/customers/listedContacts';
 
 const query = TradespersonCustomersDocument;
 

@@ -1,7 +1,7 @@
 import type { CreateCustomerInput, CreateCustomers } from '@/api/types';
 import type { Answer } from '@/device/ask';
 import { counted } from '@/ui/counted';
-import { hashSaved, hashSent } from './contactHash';
+import { hashSaved, hashSent } from './candidates';
 
 type Created = NonNullable<CreateCustomers['createCustomers']>;
 

@@ -1,6 +1,6 @@
 import { CreateCustomersDocument } from '@/api/generated/CreateCustomers';
 import type { ContactOriginalSource } from '@/api/types';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { isUnanswered } from '@/core/writes/sendOnce';
 import { useWrite } from '@/core/writes/useWrite';

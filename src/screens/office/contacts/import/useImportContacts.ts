@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ContactOriginalSource } from '@/api/types';
-import { useDataClient } from '@/core/data/useDataClient';
+import { useDataClient } from '@/core/data/client';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { addressBook } from '@/device/addressBook';
@@ -9,11 +9,10 @@ import { pickDocument } from '@/device/documents';
 import { errorReporter } from '@/device/errorReporter';
 import { createErrorClass } from '@/device/errors';
 import { openSettings } from '@/device/links';
-import { transformNativeContact } from './addressBookContacts';
 import { transformImportedContacts, type ImportedContact, type SourceContact } from './candidates';
 import { loadCustomers } from './existingCustomers';
-import { readGESExport } from './gesCustomers';
 import { trackImport } from './importEvents';
+import { readGESExport, transformNativeContact } from './sources';
 
 type ImportStage =
   | { name: 'intro' | 'loginToGES' | 'fileUpload' }

@@ -1,3 +1,0 @@
-export * from './jobs';
-export * from './papers';
-export { contactFactory, customerFactory, tradespersonFactory } from './people';

@@ -1,3 +1,0 @@
-import { Easing } from 'react-native';
-
-export const ease = Easing.elastic(0.7);
