@@ -86,7 +86,7 @@ function PersonalNotesNew({ data: { job } }: { data: JobDetails }) {
       boldLabel={false}
       placeholder="Tap to edit"
       icon="pencil"
-      rightIconColor="disabled"
+      rightIconColor="dark"
       onPress={() => navigate('EditPersonalNote', { jobId: job.id })}
     />
   );
