@@ -35,7 +35,8 @@ export function Stack({
   style,
   ...view
 }: StackProps) {
-  const items = Children.toArray(children);
+  // An empty text is what `text && …` leaves behind.
+  const items = Children.toArray(children).filter((child) => child !== '');
   if (items.length === 0) return null;
 
   const divider = (

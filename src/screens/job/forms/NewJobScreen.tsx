@@ -5,7 +5,7 @@ import { FormScreen } from '@/report/fields/FormScreen';
 import { useKeptForm } from '@/report/fields/useForm';
 import { findFieldErrors, toJobDetails } from './newJob';
 
-/** A private job for a customer who is typed in on the way. */
+/** A private job for a customer who is typed in on the way. Only the route leads here: buttons open `AddNewJobScreen`. */
 export function NewJobScreen() {
   const { navigate } = useNavigation();
   const { form, draft } = useKeptForm('job/typed', {}, { isNew: true });
