@@ -1,17 +1,13 @@
 import { expect, test } from 'vitest';
 import { inFront, useApp } from './app';
-import { openJob } from './jobs';
+import { openNewInvoice } from './jobs';
 
 const openApp = useApp();
 
 test('what another device has changed meanwhile stays; where both did, the engineer decides', async () => {
   const app = await openApp();
   const { page, gateway, press, answer } = app;
-  const job = gateway.store.jobs.find(
-    ({ partner, completedAt }) => partner.slug === 'private' && completedAt,
-  )!;
-  await openJob(app, job);
-  await press('Create Invoice');
+  await openNewInvoice(app);
   await press('Save');
   await inFront(page, 'private-invoice-details-screen').waitFor();
   const invoice = gateway.store.invoices.at(-1)!;

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { inFront, useApp } from './app';
-import { jobCards, openJob } from './jobs';
+import { jobCards, openNewInvoice } from './jobs';
 import { followLink } from './navigator';
 
 const openApp = useApp();
@@ -17,11 +17,9 @@ async function addItem(page: Page, description: string, price: string, quantity 
 test('from the finished job to the money: written once, right to the penny, shown and paid', async () => {
   const app = await openApp({ flags: { allowDiscounts: true } });
   const { page, gateway, press, answer } = app;
-  const { jobs, invoices } = gateway.store;
+  const { invoices } = gateway.store;
   const known = invoices.length;
-  const job = jobs.find(({ partner, completedAt }) => partner.slug === 'private' && completedAt)!;
-  await openJob(app, job);
-  await press('Create Invoice');
+  const job = await openNewInvoice(app);
 
   await addItem(page, 'Mixer tap', '33.33', '3');
   await inFront(page, 'discount-button').click();
@@ -64,10 +62,8 @@ test('from the finished job to the money: written once, right to the penny, show
 test('a half-written line item is still there when a link has opened another page', async () => {
   const app = await openApp();
   const { page, gateway, press, answer } = app;
-  const { jobs, invoices } = gateway.store;
-  const job = jobs.find(({ partner, completedAt }) => partner.slug === 'private' && completedAt)!;
-  await openJob(app, job);
-  await press('Create Invoice');
+  const { invoices } = gateway.store;
+  const job = await openNewInvoice(app);
   await inFront(page, 'add-item-button').click();
   await page.getByLabel('Description').fill('Thermocouple, supplied and fitted');
   await followLink(page, job.id);
@@ -90,10 +86,8 @@ test('a half-written line item is still there when a link has opened another pag
 test('an invoice that is begun while another is being saved has nothing of that, and outlives it', async () => {
   const app = await openApp();
   const { page, gateway, press } = app;
-  const { jobs, invoices } = gateway.store;
-  const job = jobs.find(({ partner, completedAt }) => partner.slug === 'private' && completedAt)!;
-  await openJob(app, job);
-  await press('Create Invoice');
+  const { invoices } = gateway.store;
+  const job = await openNewInvoice(app);
   await addItem(page, 'Call-out', '60');
   gateway.delay('CreateInvoice', 10_000);
   const created = page.waitForResponse((answer) =>
@@ -121,10 +115,8 @@ test('an invoice that is begun while another is being saved has nothing of that,
 test('an invoice that never arrived leaves its number to the next one', async () => {
   const app = await openApp();
   const { page, gateway, press } = app;
-  const { jobs, invoices } = gateway.store;
-  const job = jobs.find(({ partner, completedAt }) => partner.slug === 'private' && completedAt)!;
-  await openJob(app, job);
-  await press('Create Invoice');
+  const { invoices } = gateway.store;
+  const job = await openNewInvoice(app);
   await addItem(page, 'Call-out', '60');
   gateway.refuse('CreateInvoice', { status: 0 });
   await press('Save');
@@ -182,10 +174,8 @@ test('an invoice from nothing keeps its items while customer and job are picked'
 test('a stored invoice survives a failed save, gets a job, and goes without leaving an empty page', async () => {
   const app = await openApp({ flags: { linkJobToFileShortcut: true } });
   const { page, gateway, press, answer } = app;
-  const { jobs, invoices } = gateway.store;
-  const job = jobs.find(({ partner, completedAt }) => partner.slug === 'private' && completedAt)!;
-  await openJob(app, job);
-  await press('Create Invoice');
+  const { invoices } = gateway.store;
+  await openNewInvoice(app);
   await press('Save');
   const details = inFront(page, 'private-invoice-details-screen');
   await details.waitFor();

@@ -28,6 +28,16 @@ export async function openJob({ page, gateway }: App, { id }: Pick<Job, 'id'>) {
   await page.goto(`${gateway.url}/job/${id}`);
 }
 
+/** The form of a new invoice, for a private job that is done. */
+export async function openNewInvoice(app: App) {
+  const job = app.gateway.store.jobs.find(
+    ({ partner, completedAt }) => partner.slug === 'private' && completedAt,
+  )!;
+  await openJob(app, job);
+  await app.press('Create Invoice');
+  return job;
+}
+
 /** Today in the calendar, with the jobs that are offered near the first window's. */
 export async function openNearbyJobs(page: Page) {
   await page.getByTestId('tab-calendar').click();

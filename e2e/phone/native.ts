@@ -123,9 +123,16 @@ export function createExpo({ fetch }: Pick<Outside, 'fetch'>) {
     cancel() {}
   }
 
+  /** Empty, like all others of a new phone. */
+  class Folder {
+    exists = false;
+    validatePath() {}
+  }
+
   const known: Record<string, Module> = {
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoUpdates: { manifestString: '' },
+    FileSystem: { FileSystemDirectory: Folder, FileSystemFile: Folder },
   };
   return {
     SharedObject,

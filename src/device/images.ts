@@ -1,4 +1,5 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { keptPictures } from './keptPictures';
 
 /** A picture in a file of its own on this phone, ready to be sent. */
 export type ImageFile = { uri: string; type: string; name: string };
@@ -30,7 +31,7 @@ export async function getResizedRotatedImage(
   });
   return {
     // A browser's files end with the page; a picture in its address can be kept like any text.
-    uri: saved.base64 ? `data:${type};base64,${saved.base64}` : saved.uri,
+    uri: saved.base64 ? `data:${type};base64,${saved.base64}` : await keptPictures.keep(saved.uri),
     type,
     name: isPNG ? 'image.png' : 'image.jpg',
   };

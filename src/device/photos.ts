@@ -54,7 +54,7 @@ export async function choosePhotos(
 const TAKER = 'photos/taker';
 
 async function rememberTaker(taker = '') {
-  // A photo that nobody has come back for would go to this one.
+  // Takes away a photo that its own field never came back for: it would end up here.
   await getPendingResultAsync();
   await storage.write(TAKER, taker);
 }

@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 const findKeys = async (start: string) =>
   (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(start));
 
-/** Texts that the app keeps on the phone between two runs. Nothing secret. */
+/** Texts that the app keeps between two runs. No other app reads them, but nothing encrypts them either. */
 export const storage = {
   read: (key: string) => AsyncStorage.getItem(key),
   write: (key: string, text: string) => AsyncStorage.setItem(key, text),

@@ -1,10 +1,10 @@
 import type { ApolloCache } from '@apollo/client';
 import { useDataClient } from '@/core/data/client';
 import { findEngineer } from '@/core/data/lists';
-import { fetchNow } from '@/core/data/refetch';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
 import { ActionCard } from '@/ui/kit/ActionCard';
-import { readDocument, type DocumentDescription } from './description';
+import type { DocumentDescription } from './description';
+import { fetchDocument } from './useDocument';
 
 /** Asks, then deletes. */
 export function useDeleteDocument(kind: DocumentDescription, onDone: () => void) {
@@ -14,10 +14,10 @@ export function useDeleteDocument(kind: DocumentDescription, onDone: () => void)
     success: texts.deleted,
     failure: texts.notDeleted,
     // Once it is gone, the gateway refuses to delete it again.
-    findMade: async (variables, _, client) => {
-      const data = await fetchNow(client, kind.get.document, variables, 'no-cache');
-      return readDocument(kind.get, data) ? undefined : { [kind.remove.field]: variables };
-    },
+    findMade: async (variables, _, client) =>
+      (await fetchDocument(kind, variables.id, client, 'no-cache'))
+        ? undefined
+        : { [kind.remove.field]: variables },
     evict: (_, { id }) => [{ __typename: kind.typename, id }],
     refetch: kind.stale,
     onDone(_, { id }) {

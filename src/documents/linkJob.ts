@@ -10,9 +10,10 @@ import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { now } from '@/device/clock';
 import { errorReporter } from '@/device/errorReporter';
-import { readDocument, type DocumentDescription } from './description';
+import type { DocumentDescription } from './description';
 import { withJob } from './fill';
 import { documentKinds } from './kinds';
+import { fetchDocument } from './useDocument';
 
 /** Gives a stored document to a job, with the job's customer and address: both are read afresh. */
 async function linkJob(
@@ -20,11 +21,10 @@ async function linkJob(
   { id, jobId }: { id: string; jobId: string },
   client: ApolloClient,
 ) {
-  const [known, found] = await Promise.all([
-    fetchNow(client, kind.get.document, { id }),
+  const [stored, found] = await Promise.all([
+    fetchDocument(kind, id, client),
     fetchNow(client, JobCardDetailsDocument, { id: jobId }),
   ]);
-  const stored = readDocument(kind.get, known);
   const job = found?.job;
   if (!stored || !job) throw new Error(`Nothing to link: ${kind.word} ${id}, job ${jobId}`);
 
@@ -37,8 +37,8 @@ async function linkJob(
   const startedAt = now();
   /** When only the answer got lost, the document has its job. */
   const isLinked = async () => {
-    const latest = await inTime(fetchNow(client, kind.get.document, { id }), startedAt);
-    return readDocument(kind.get, latest)?.jobId === jobId;
+    const latest = await inTime(fetchDocument(kind, id, client), startedAt);
+    return latest?.jobId === jobId;
   };
   try {
     await client.mutate({ mutation: kind.update.document, variables: { id, input } });

@@ -1,6 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
 import { useDataClient } from '@/core/data/client';
-import { fetchNow } from '@/core/data/refetch';
 import type { FormDraft } from '@/core/drafts/useDraft';
 import { useSettle } from '@/core/drafts/useSettle';
 import { triggerFeedbackRequest } from '@/core/feedback/requests';
@@ -8,12 +7,8 @@ import { mainToasts } from '@/core/toast';
 import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
-import {
-  readAnswer,
-  readDocument,
-  type DocumentDescription,
-  type DocumentForm,
-} from './description';
+import { readAnswer, type DocumentDescription, type DocumentForm } from './description';
+import { fetchDocument } from './useDocument';
 
 type Options<Form> = {
   withAddresses: boolean;
@@ -66,7 +61,7 @@ export function useSaveDocument<Form extends DocumentForm>(
     success: texts.updated,
     failure: texts.notUpdated,
     async findMade({ id }, _before, asked) {
-      const stored = readDocument(kind.get, await fetchNow(asked, kind.get.document, { id }));
+      const stored = await fetchDocument(kind, id, asked);
       if (!stored) return undefined;
       // On top of what the gateway has, nothing is left of a form that got through.
       draft.putOn(kind.toForm(stored));
@@ -100,13 +95,13 @@ export function useSaveDocument<Form extends DocumentForm>(
 }
 
 async function fetchStored<Form extends DocumentForm>(
-  { get, toForm, word }: DocumentDescription<any, Form>,
+  kind: DocumentDescription<any, Form>,
   id: string,
   client: ApolloClient,
 ) {
-  const stored = readDocument(get, await fetchNow(client, get.document, { id }));
-  if (!stored) throw new Error(`There is no such ${word}`);
-  return toForm(stored);
+  const stored = await fetchDocument(kind, id, client);
+  if (!stored) throw new Error(`There is no such ${kind.word}`);
+  return kind.toForm(stored);
 }
 
 const toUnanswered = ({ word }: DocumentDescription) =>

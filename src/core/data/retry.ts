@@ -50,7 +50,7 @@ const WRITE_AT_MOST_MS = 20_000;
 /** The write failed, but a newer one sets the same: nobody needs to hear of this one. */
 export const ReplacedError = createErrorClass('ReplacedError');
 
-/** By what they set, the writes that were started last, with no more of them than their targets. */
+/** For each thing that is set, the write that began last: its target alone, so that no typed text stays here. */
 const newest = new Map<string, { target: string }>();
 
 /**

@@ -25,9 +25,9 @@ export const nextReconnect = () =>
   });
 
 /**
- * With a refresh token alone nobody can tell yet who is signed in, and the app waits for it: so it
- * asks at once, and goes on asking: a bad connection doesn't tell when it gets better. When that is
- * back, or the engineer, it asks again, also for what failed meanwhile.
+ * With a refresh token alone nobody knows yet who is signed in, and the app waits for that. So it asks at
+ * once, and goes on asking: a bad connection doesn't tell when it gets better. When the connection or the
+ * engineer comes back, it also asks again for what has failed meanwhile.
  */
 export function useReconnect(client: ApolloClient, refreshTokens: () => Promise<void>) {
   const { isAuthReady, accessToken, refreshToken } = useAuth();

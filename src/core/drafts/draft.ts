@@ -120,7 +120,7 @@ export function createDraft<Values extends object>(
         return saved;
       } finally {
         sent.delete(own);
-        // It may be one that comes back.
+        // After a failure it is unfinished again.
         update({});
       }
     },

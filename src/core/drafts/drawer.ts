@@ -1,7 +1,8 @@
-import { differenceInDays } from 'date-fns/differenceInDays';
 import { now } from '@/device/clock';
 import { errorReporter } from '@/device/errorReporter';
+import { keptPictures } from '@/device/keptPictures';
 import { storage } from '@/device/storage';
+import { differenceInCalendarDays, parseISO } from '../time/dates';
 import { createDraft, type DraftStore, type Kept } from './draft';
 
 const START = 'draft/';
@@ -12,28 +13,31 @@ const drawer = new Map<string, DraftStore>();
 const listeners = new Set<() => void>();
 let changes = 0;
 
-/** Another after each sign-out: what ends later than that leaves nothing behind. */
-let session = {};
+/** Not those that were dropped, or begun before a sign-out: a save that ends later would bring them back. */
+let keepable = new WeakSet<DraftStore>();
 
 /** Takes out what the phone has kept since the app last ended: no form opens before that. */
 export async function openDrawer() {
   try {
-    const kept: Kept[] = (await storage.readAll(START)).map((text) => JSON.parse(text));
+    const texts = await storage.readAll(START);
+    const kept: Kept[] = texts.map(keptPictures.fromText);
     // The phone has them in no order.
     kept.sort((one, other) => one.begunAt.localeCompare(other.begunAt));
     for (const each of kept) drawer.set(each.id, create(each));
-    dropDrafts(({ begunAt }) => differenceInDays(now(), new Date(begunAt)) > KEPT_DAYS);
+    dropDrafts(({ begunAt }) => differenceInCalendarDays(now(), parseISO(begunAt)) > KEPT_DAYS);
+    keptPictures.dropOthers(texts);
   } catch (error) {
     errorReporter.captureException(error);
   }
 }
 
 function create<Values extends object>(opened: Parameters<typeof createDraft<Values>>[0]) {
-  const own = session;
-  return createDraft(opened, (draft) => {
-    if (own === session && !dropped.has(draft.getState().id)) keep(draft);
+  const created = createDraft(opened, (draft) => {
+    if (keepable.has(draft)) keep(draft);
     tell();
   });
+  keepable.add(created);
+  return created;
 }
 
 /** A draft is in the drawer for as long as something in it is unsaved. */
@@ -41,7 +45,7 @@ function keep(draft: DraftStore) {
   const kept = draft.getState();
   if (draft.isChanged()) {
     drawer.set(kept.id, draft);
-    storage.write(START + kept.id, JSON.stringify(kept)).catch(errorReporter.captureException);
+    storage.write(START + kept.id, keptPictures.toText(kept)).catch(errorReporter.captureException);
   } else if (drawer.has(kept.id)) {
     take(kept.id);
   }
@@ -70,15 +74,12 @@ export const drawerChanges = {
 export const findDrafts = (start: string) =>
   [...drawer.values()].filter((draft) => draft.getState().name.startsWith(start));
 
-/** Drafts that were dropped: a save that ends later doesn't bring them back. */
-const dropped = new Set<string>();
-
 /** Of no more use: what they were for is gone, or their owner isn't here any more. */
 export function dropDrafts(isOut: (draft: Kept) => boolean) {
   for (const draft of drawer.values()) {
     const kept = draft.getState();
     if (!isOut(kept)) continue;
-    dropped.add(kept.id);
+    keepable.delete(draft);
     take(kept.id);
     tell();
   }
@@ -114,8 +115,9 @@ export const findUnfinished = ({ owner, name }: Pick<Kept, 'owner' | 'name'>) =>
     .reverse();
 
 /** A sign-out leaves nothing behind. */
-export function emptyDrawer() {
-  session = {};
+export async function emptyDrawer() {
+  keepable = new WeakSet();
   drawer.clear();
-  return storage.removeAll(START);
+  await storage.removeAll(START);
+  keptPictures.dropOthers([]);
 }

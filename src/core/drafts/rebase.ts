@@ -35,7 +35,7 @@ const byKey = (value: unknown) =>
     ? Object.fromEntries(value.map((item) => [item.key, item]))
     : undefined;
 
-/** Whether a save got through whose answer was lost: rows that were added have an id since. */
+/** Whether a save got through although its answer was lost: the rows that it added have got their ids. */
 const isSavedAs = (changed: unknown, now: unknown) =>
   Array.isArray(changed) &&
   Array.isArray(now) &&

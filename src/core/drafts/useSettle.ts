@@ -3,7 +3,7 @@ import { saysYes, type Question } from '../writes/useConfirmedWrite';
 import { useTellFailure } from '../writes/useTellFailure';
 import type { DraftStore } from './draft';
 
-/** Where somebody else has changed the same fields since the form opened. One without a title goes by its name. */
+/** For when somebody else has changed the same fields since the form opened. One without a title goes by its name. */
 export function toClashQuestion(
   names: Iterable<string>,
   toTitle?: (name: string) => string | undefined,

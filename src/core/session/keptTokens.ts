@@ -47,8 +47,8 @@ async function readRefreshToken(): Promise<string | undefined> {
 }
 
 /**
- * An iPhone's keychain outlives the app, and whoever installs it again may be somebody else. All else that
- * the app keeps goes with it, and comes back with the first session. Only analytics start before.
+ * An iPhone's keychain outlives the app, and whoever installs it again may be somebody else. The storage is
+ * deleted with the app: at the next first start, only analytics have written to it by now.
  */
 const isNewlyInstalled = () =>
   storage.readKeys().then(

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { randomUUID } from '@/device/randomUUID';
 import { ApplianceCard, getSafetyVerdict } from '@/report/section/ApplianceCard';
 import type { OpenSection } from '@/report/section/openSectionForm';
@@ -16,8 +17,12 @@ type Props = {
   onOpen(section: OpenSection): void;
 };
 
-/** The appliances that a certificate is about, one or several, each with how safe it is. */
-export function Appliances({ section, report, recordType, onOpen }: Props) {
+/**
+ * The appliances that a certificate is about, one or several, each with how safe it is. Drawn anew at each key
+ * that is typed elsewhere on the form, twenty of them would slow down an older phone.
+ */
+export const Appliances = memo(function Appliances(props: Props) {
+  const { section, report, recordType, onOpen } = props;
   const { name, config } = section;
   const toVerdict = verdicts[recordType];
   const add = (
@@ -56,7 +61,7 @@ export function Appliances({ section, report, recordType, onOpen }: Props) {
       {add}
     </Stack>
   );
-}
+});
 
 /** How an appliance's card tells whether it is safe, by the type of certificate. */
 const verdicts: Record<string, (appliance: Values) => { text: string; color: MessageColorKey }> = {

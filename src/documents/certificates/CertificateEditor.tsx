@@ -32,7 +32,7 @@ export function CertificateEditor({ id, initial, definition, source }: Props) {
     : { testID: 'create-certificate-screen', scrollTestID: 'create-new-certificate-view' };
   return (
     <DocumentEditor
-      // Nothing of the one before stays when an earlier draft goes on.
+      // When an earlier draft is continued, nothing of the one before stays.
       key={draft.id}
       {...look}
       kind={certificates}

@@ -1,9 +1,11 @@
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Query } from '@/api/queryResults';
 import type { RecordDefinitionFragment } from '@/api/types';
 import type { useDraft } from '@/core/drafts/useDraft';
 import { useFlag } from '@/core/flags/flags';
 import { formatISODay } from '@/core/time/dates';
+import type { OpenSection } from '@/report/section/openSectionForm';
 import { RetryStrip } from '@/ui/frame/RetryStrip';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { NotesField } from '@/ui/kit/NotesField';
@@ -32,13 +34,14 @@ export function CertificateForm({ draft, definition }: Props) {
   const { recordType, dateOfCheck, dateOfNextCheck } = form;
   const hasNext = hasDateOfNextSafetyCheck(recordType);
   const canLinkJob = useFlag('linkJobToFile');
+  const open = useCallback((opened?: OpenSection) => change({ opened }), [change]);
   const sections = useCertificateSections({
     definition: definition.data,
     recordType,
     report: form.report,
     onSave: (edit) => change({ report: edit(form.report) }),
     opened: form.opened,
-    onOpen: (opened) => change({ opened }),
+    onOpen: open,
   });
 
   return (

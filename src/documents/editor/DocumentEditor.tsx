@@ -1,12 +1,13 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppState } from '@/core/appState/useAppState';
 import { useDataClient } from '@/core/data/client';
 import type { FormDraft } from '@/core/drafts/useDraft';
 import { triggerFeedbackRequest } from '@/core/feedback/requests';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useIsMounted, useUpdatingRef } from '@/core/react/hooks';
+import { useEffectOnce, useIsMounted, useUpdatingRef } from '@/core/react/hooks';
 import { isSameDay, parseISO, waitMs } from '@/core/time/dates';
+import { useInterval } from '@/core/time/useTimers';
 import { now } from '@/device/clock';
 import { useContactCustomer } from '@/ui/connected/useContactCustomer';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
@@ -112,14 +113,10 @@ function useTodaysDate<Form extends DocumentForm>(
     const move = (form: object) => moveTo(form as Form, today);
     update({ filled: { ...filled, ...move(untouched) }, values: { ...values, ...move(values) } });
   }
-  const latest = useUpdatingRef(moveToToday);
+  useEffectOnce(moveToToday);
   useAppState({ onForeground: moveToToday });
-  useEffect(() => {
-    latest.current();
-    // Some are written over midnight.
-    const timer = setInterval(() => latest.current(), MINUTE_MS);
-    return () => clearInterval(timer);
-  }, [latest]);
+  // Some are written over midnight.
+  useInterval(moveToToday, MINUTE_MS);
 }
 
 const MINUTE_MS = 60_000;

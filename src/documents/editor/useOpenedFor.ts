@@ -29,15 +29,17 @@ export const toOpeningFields = ({ quote, job, contactId }: OpenedFor): DocumentF
 
 /** Loads what an editor was opened for, and makes a form of it. A quote brings its own job. */
 export function useOpenedFor<Form>(
-  { quoteId = '', jobId: openedFor, customerId = '' }: Params,
+  { quoteId = '', jobId: givenJobId, customerId: givenCustomerId = '' }: Params,
   /** The same function each time. */
   toForm: (source: OpenedFor, today: Date) => Form,
 ): Query<Form> {
   const quotes = useGetQuote({ variables: { id: quoteId }, skip: !quoteId });
   const quote = quotes.data?.tradesperson?.quote;
-  const jobId = (quoteId ? quote?.jobId : openedFor) ?? '';
+  const jobId = (quoteId ? quote?.jobId : givenJobId) ?? '';
   const jobs = useJobCardDetails({ variables: { id: jobId }, skip: !jobId });
   const job = jobs.data?.job;
+  // Nobody waits for the record of a customer whom these name.
+  const customerId = toOpeningFields({ quote, job }).contactId ? '' : givenCustomerId;
   const customers = useTradespersonCustomer({
     variables: { id: customerId },
     skip: !customerId,

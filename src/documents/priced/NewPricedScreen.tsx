@@ -90,7 +90,7 @@ function Editor<New extends PricedForm, Form extends New>({
 
   return (
     <DocumentEditor
-      // Nothing of the one before stays when an earlier draft goes on.
+      // When an earlier draft is continued, nothing of the one before stays.
       key={draft.id}
       {...screen}
       draft={{ ...draft, value: form }}

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { createDraft } from '@/core/drafts/draft';
-import { createForm, type FormValues } from './form';
+import { createForm, createFormOver, type FormValues } from './form';
 
 test('a field takes its value along when it leaves, and starts anew when it comes back', () => {
   const form = createForm({ make: 'ideal' });
@@ -45,8 +45,7 @@ test('leaving asks only while something would be lost', () => {
 });
 
 test('what was typed before the phone ended the app is no safer than before', () => {
-  const form = createForm(
-    { notes: '' },
+  const form = createFormOver(
     createDraft<FormValues>({ from: { notes: '' }, values: { notes: 'Ring first' } }),
   );
   form.register('notes');

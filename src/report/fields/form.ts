@@ -25,18 +25,20 @@ export type FieldRules = ValueRules & {
   formula?: Formula;
 };
 
-export type Form = ReturnType<typeof createForm>;
+export type Form = ReturnType<typeof createFormOver>;
 
 /** The field that an error belongs to. */
 export const getFieldName = (errorName: string) => errorName.split('[')[0];
 
+export const createForm = (from: FormValues = {}) =>
+  createFormOver(createDraft<FormValues>({ from, values: from }));
+
 /**
  * What a form holds while it is open. Its fields come and go with the answers: one that leaves takes
- * its value along, and starts anew if it comes back. What is typed goes into a draft.
+ * its value along, and starts anew if it comes back. What is typed goes into the draft.
  */
-export function createForm(
-  from: FormValues = {},
-  draft: DraftStore<FormValues> = createDraft<FormValues>({ from, values: from }),
+export function createFormOver(
+  draft: DraftStore<FormValues>,
   /** Of a stored thing; something new is known by its draft alone. */
   name?: string,
 ) {

@@ -4,6 +4,7 @@ import { mainToasts } from '@/core/toast';
 import type { FieldDefinition } from '../sheet/definition';
 import {
   createForm,
+  createFormOver,
   getFieldName,
   type FieldRules,
   type Form,
@@ -18,7 +19,7 @@ export const useForm = (initial?: FormValues) => useState(() => createForm(initi
 /** A form whose values outlive it until they are saved or given up; `draft` is what its frame asks for. */
 export function useKeptForm(name: string, from: FormValues, options?: { isNew: boolean }) {
   const kept = useDraft(name, from, options);
-  const [form] = useState(() => createForm(from, kept, options?.isNew ? undefined : name));
+  const [form] = useState(() => createFormOver(kept, options?.isNew ? undefined : name));
   const withReload =
     <Args extends unknown[], Result>(change: (...args: Args) => Result) =>
     (...args: Args) => {

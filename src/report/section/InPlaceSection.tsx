@@ -15,18 +15,16 @@ type Props = {
 
 /** A section that is answered on the page itself, without a sheet to save. */
 export function InPlaceSection({ section, report, onSave }: Props) {
-  const { name } = section;
-  const [{ form, from }] = useState(() => openSectionForm(section, report, { name }));
+  const [{ form, read }] = useState(() => openSectionForm(section, report, { name: section.name }));
   const latest = useUpdatingRef(onSave);
   useEffect(
     () =>
-      form.subscribe(() => {
-        const typed = { values: form.getState().values, from };
+      form.subscribe(() =>
         latest.current((now) =>
-          saveReportSection(now, section, readOpenSection(section, now, { name, typed })),
-        );
-      }),
-    [form, from, latest, name, section],
+          saveReportSection(now, section, readOpenSection(section, now, read())),
+        ),
+      ),
+    [form, latest, read, section],
   );
   return <SectionBuilder form={form} section={section} />;
 }

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useState, type ReactNode } from 'react';
+import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import { leavingQuestion } from '@/core/navigation/useGoBackConfirmation';
 import { useUpdatingRef } from '@/core/react/hooks';
@@ -49,18 +49,14 @@ const deletion: Question = {
 export function SectionModal({ opened, section, report, onSave, onOpen, children }: Props) {
   const { name, itemKey } = opened;
   const saved = getSavedValues(report, name, itemKey);
-  const [{ id, form, from, clashes }] = useState(() => openSectionForm(section, report, opened));
+  const [{ form, read }] = useState(() => openSectionForm(section, report, opened));
   const close = () => onOpen();
   const latest = useUpdatingRef(onOpen);
-  // It ends before the fields leave the closing form.
-  const read = useCallback(
-    () => ({ id, name, itemKey, typed: { values: form.getState().values, from, clashes } }),
-    [id, name, itemKey, form, from, clashes],
-  );
   useLayoutEffect(() => {
     const tell = () => latest.current(read());
     // After a restart it is the same one.
     tell();
+    // It ends before the fields leave the closing form.
     return form.subscribe(tell);
   }, [form, latest, read]);
 

@@ -1,7 +1,7 @@
 import { createDraft, type Kept } from '@/core/drafts/draft';
 import { toClashQuestion } from '@/core/drafts/useSettle';
 import { randomUUID } from '@/device/randomUUID';
-import { createForm } from '../fields/form';
+import { createFormOver } from '../fields/form';
 import type { SectionDefinition } from '../sheet/definition';
 import type { Report, Values } from '../sheet/report';
 import { getSavedValues, getStoredName, openReportSection } from '../sheet/reportSection';
@@ -36,10 +36,17 @@ export function openSectionForm(section: SectionDefinition, report: Report, open
   const { id = randomUUID() } = opened;
   const draft = createDraft<Values>({ ...readOpenSection(section, report, opened), id });
   const { from, clashes } = draft.getState();
-  const form = createForm(from, draft);
+  const form = createFormOver(draft);
   const names = [...Object.keys(from), ...(section.fields ?? []).map(getStoredName)];
   for (const each of new Set(names)) form.register(each);
-  return { id, form, from, clashes };
+
+  /** The section, with what is on its form by now. */
+  const read = (): OpenSection => ({
+    ...opened,
+    id,
+    typed: { values: form.getState().values, from, clashes },
+  });
+  return { form, read };
 }
 
 /** Before answers take the place of somebody else's. */

@@ -30,11 +30,14 @@ export function FeedbackScreen() {
   useEffect(() => trackFeedbackShown(request, 'modal'), [request]);
 
   const [submit, isBusy] = useAsyncAction(async () => {
-    const isRated = rating !== undefined;
-    if (!isRated && request.allowCancel) return goBack();
-    const isKnown = await completeFeedbackRequest(request.key, isRated, client);
+    if (rating === undefined) {
+      // Nobody waits for the gateway to hear that there is nothing to say.
+      if (!request.allowCancel) void completeFeedbackRequest(request.key, false, client);
+      return goBack();
+    }
+    const isKnown = await completeFeedbackRequest(request.key, true, client);
     // Also after a failure: only this event carries the rating.
-    if (isRated) trackFeedbackSubmitted(request, { ...data, rating });
+    trackFeedbackSubmitted(request, { ...data, rating });
     if (!isKnown) return;
     whenInFront(rawNavigation, goBack);
     draft.discard();

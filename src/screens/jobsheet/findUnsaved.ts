@@ -13,10 +13,10 @@ type Sheet = JobWithSheet['jobSheet'];
 export const toFormName = (sheetId: string, sectionName: string, itemKey = 'new') =>
   ['jobSheet', sheetId, sectionName, itemKey].join('/');
 
-/** What the phone has more of a section than the gateway: a save got no answer, or a link closed the form. */
+/** What was typed in a section and the gateway hasn't got: a save had no answer, or a link closed the form. */
 function findUnsavedDrafts({ id: sheetId, ...sheet }: Sheet, section: SectionDefinition) {
   const report = getJobSheetReport(sheet);
-  // Its card can give the answer since, and then has no way into the form.
+  // The answer may have been given on its card since, and that no longer leads into the form.
   if (section.type === 'boiler-customer-signature' && report.sections[section.name]) return [];
   const items = getItems(report.sections[section.name]);
   return findDrafts(toFormName(sheetId, section.name, '')).filter((draft) => {

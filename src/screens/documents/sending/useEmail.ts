@@ -11,8 +11,11 @@ import {
 } from '@/documents/sending/texts';
 import { useSendEmail } from '@/documents/sending/useSendEmail';
 
-/** The texts are those that were edited. Of customers and of contacts: a picker names the one, a document the other. */
-type Email = Partial<EmailTexts> & { recipients: string[] };
+/** Subject and body are missing until somebody edits them. */
+type Email = Partial<EmailTexts> & {
+  /** Ids of customers, as the picker gives them, and of contacts, as documents name them. */
+  recipients: string[];
+};
 type EmailDraft = ReturnType<typeof useEmailDraft>;
 
 /** What is written about these files, and to whom. */
