@@ -111,3 +111,12 @@ export async function holdAnswer(page: Page, operation: string, times = Infinity
   });
   return release;
 }
+
+/** On the pad, which slides in first: a hover waits until it stands. */
+export async function drawSignature(page: Page) {
+  const pad = page.getByTestId('signature-pad');
+  await pad.hover({ position: { x: 40, y: 60 } });
+  await page.mouse.down();
+  await pad.hover({ position: { x: 90, y: 300 } });
+  await page.mouse.up();
+}

@@ -55,10 +55,12 @@ test.each(['private', 'partner'] as const)(
     Object.assign(job.contactList[0], { emailAddress: null, phoneNumberList });
 
     await openJob(app, job);
+    // Until the job is there the button waits for it.
+    app.gateway.delay('JobCardDetails', 2000);
     await inFront(page, 'reschedule-job-button').click();
     await inFront(page, 'day-2026-03-19').click();
     await page.getByRole('radio', { name: 'Evening' }).click();
-    await page.getByRole('button', { name: 'Confirm booking' }).click();
+    await app.press('Confirm booking');
     if (kind === 'partner') await app.answer('OK', 'Confirm booking');
     await page.getByText('Job successfully booked').waitFor();
     expect(job.appointment).toMatchObject({

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { inFront, useApp } from './app';
+import { drawSignature, inFront, useApp } from './app';
 import { findBookedJob, openJob } from './jobs';
 
 const openApp = useApp();
@@ -25,6 +25,8 @@ test("a job's certificate outlives a failed save and is made once, changed and d
   const known = certificates.length;
   const job = findBookedJob(gateway, 'private');
   await openJob(app, job);
+  // The job names its customer: nobody waits for the rest of their record.
+  gateway.delay('TradespersonCustomer', 60_000);
   await press('Create Certificate');
   await page.getByText('Landlord Gas Safety').click();
 
@@ -104,20 +106,14 @@ test('without a connection a warning notice keeps its photo and signature, also 
   await page.reload();
 
   // With the section that was open, and all that was on it.
-  await page
-    .getByText(`Unfinished certificate for ${contact.fullName}, from Wed 18 March`)
-    .waitFor();
+  await page.getByText(`Unfinished certificate for ${contact.fullName}, from Wed 18 Mar`).waitFor();
   await press('Continue');
   await page.getByRole('button', { name: 'Send again' }).waitFor();
   await inFront(page, 'modal-right-button').click();
   await page.getByTestId('appliance-item-0').getByText('At risk (turned off)').waitFor();
 
   await page.getByTestId('get-signature-button').click();
-  const pad = (await page.getByTestId('signature-pad').boundingBox())!;
-  await page.mouse.move(pad.x + 40, pad.y + 60);
-  await page.mouse.down();
-  await page.mouse.move(pad.x + 90, pad.y + 300, { steps: 8 });
-  await page.mouse.up();
+  await drawSignature(page);
   await press('Sign');
   await page.getByText('Signed 18/03/2026').waitFor();
   await press('Save');

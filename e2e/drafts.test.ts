@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { inFront, useApp } from './app';
 import { openNewInvoice } from './jobs';
+import { followLink } from './navigator';
 
 const openApp = useApp();
 
@@ -20,7 +21,7 @@ test('what another device has changed meanwhile stays; where both did, the engin
   await page.goto(`${gateway.url}/PrivateInvoiceDetails?invoiceId=${invoice.id}`);
   invoice.paymentToDate = 20;
   await press('Edit');
-  await page.getByText('Unfinished, from Wed 18 March').waitFor();
+  await page.getByText('Unfinished, from Wed 18 Mar').waitFor();
   expect(await comment.inputValue()).toBe('Thank you');
   await expect.poll(() => page.getByTestId('payment-to-date-input').inputValue()).toBe('20.00');
   invoice.dueDate = '2026-05-01';
@@ -39,4 +40,19 @@ test('what another device has changed meanwhile stays; where both did, the engin
   await press('Save');
   await answer('Save mine', 'Changed meanwhile');
   await expect.poll(() => invoice.additionalComment).toBe('Thank you very much');
+});
+
+test("a logout asks before it takes along what isn't saved", async () => {
+  const { page, gateway, press, answer } = await openApp();
+  await page.getByTestId('add-new-button').click();
+  await press('Contact');
+  await page.getByLabel('Contact Name', { exact: true }).fill('Ivy Moss');
+  await followLink(page, gateway.store.jobs[0].id);
+  await press('Back');
+  await press('Settings');
+  await press('Logout');
+  await answer('Cancel', 'Logout?');
+  await press('Logout');
+  await answer('Yes', 'Logout?');
+  await page.getByLabel('Your email').waitFor();
 });

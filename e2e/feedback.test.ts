@@ -79,8 +79,8 @@ test('the first email ends in a question, the next in "Success"; a form given up
   await press('Back');
   const popUp = page.getByTestId('feedback-popup');
   await popUp.getByText("We see you've given Quotes a try").waitFor();
-  // The gateway knows, but the phone hears nothing of it.
-  gateway.drop('updateFeedbackActivity');
+  // It lies over the list: it goes at once, whatever the connection.
+  gateway.delay('updateFeedbackActivity', 60_000);
   await popUp.getByRole('button', { name: 'Close' }).click();
   await popUp.waitFor({ state: 'detached' });
 });

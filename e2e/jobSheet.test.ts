@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { pollEvents, useApp, type App } from './app';
+import { drawSignature, pollEvents, useApp, type App } from './app';
 import { fillIn, jobCards, openJob } from './jobs';
 import { followLink } from './navigator';
 
@@ -95,10 +95,7 @@ test('a boiler service, from the way there to the payment request', async () => 
   await press('Customer signature');
   await press('Sign');
   await page.getByText('Signature missing').waitFor();
-  await page.mouse.move(150, 200);
-  await page.mouse.down();
-  await page.mouse.move(180, 400, { steps: 5 });
-  await page.mouse.up();
+  await drawSignature(page);
   await press('Sign');
   await page.getByText('Customer has signed').waitFor();
   await save();

@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { useApp } from './app';
+import { drawSignature, useApp } from './app';
 import { fillIn, findBookedJob, openJob } from './jobs';
 
 const openApp = useApp();
@@ -142,10 +142,7 @@ test('a repair on one page, from nothing to its submission', async () => {
   await type('Name', 'Jo Reed');
   const draw = async () => {
     await press('Get signature');
-    await page.mouse.move(150, 200);
-    await page.mouse.down();
-    await page.mouse.move(180, 400, { steps: 5 });
-    await page.mouse.up();
+    await drawSignature(page);
   };
   // Cancelled on its way, it is no signature, though it arrives.
   await draw();

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { inFront, useApp } from './app';
+import { drawSignature, inFront, useApp } from './app';
 
 const openApp = useApp();
 const logo = readFileSync('gateway/server/pictures/logo.png');
@@ -148,10 +148,7 @@ test('a signature that was not saved is asked about', async () => {
   const { page, gateway, press, answer, me, openEditor, seeToast } = await open();
   await openEditor('Signature');
   await press('Your Signature');
-  await page.mouse.move(150, 300);
-  await page.mouse.down();
-  await page.mouse.move(220, 500, { steps: 5 });
-  await page.mouse.up();
+  await drawSignature(page);
   await press('Sign');
   gateway.refuse('SetProfile', { times: 1 });
   await press('Save');

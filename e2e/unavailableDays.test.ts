@@ -39,9 +39,9 @@ test('days off are saved once, although the connection broke, and the calendar s
   gateway.drop('UpdateUnavailableDates');
   gateway.refuse('UnavailableDates', { status: 503 });
   await press('Save');
+  await expect.poll(() => storedFrom(app, '2026-03-19')).toBe(1);
   await page.clock.runFor(20_000);
   await page.getByText('Failed to update unavailable days.').waitFor();
-  expect(storedFrom(app, '2026-03-19')).toBe(1);
 
   gateway.allow();
   await page.getByTestId('add-new-dates-button').click();

@@ -47,14 +47,22 @@ export function toStatCategory<Title extends string>(
   };
 }
 
-/** The chips above a list, zeros while nothing is known. "All" adds the others, also where they overlap. */
-export function toChipRows<Title extends string>(titles: readonly Title[], stats?: Stats | null) {
-  const rows = titles.map((title) => {
-    const { amount = 0, count = 0, color } = toStatCategory(title, stats);
-    return { title, amount, count, color };
-  });
-  const sum = rows.reduce((total, { count }) => total + count, 0);
-  return rows.map((row) => (row.title === 'All' ? { ...row, count: sum } : row));
+/**
+ * The chips above a list. Numbers that statistics leave out are zeros; without any, nothing is known. "All" adds
+ * the others, also where they overlap.
+ */
+export function toChipRows<Title extends string>(
+  titles: readonly Title[],
+  stats?: Stats | null,
+): StatCategory<Title>[] {
+  const rows = titles.map((title) => toStatCategory(title, stats));
+  if (!stats) return rows;
+  const sum = rows.reduce((total, { count = 0 }) => total + count, 0);
+  return rows.map(({ amount = 0, count = 0, ...row }) => ({
+    ...row,
+    amount,
+    count: row.title === 'All' ? sum : count,
+  }));
 }
 
 export const getStatCategories = (

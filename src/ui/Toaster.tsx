@@ -85,7 +85,7 @@ function Toast({ isBelowHeader = false }: ToastProps) {
     <Animated.View
       role="alert"
       onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
-      style={[styles.layer, { transform: [{ translateY: offset }] }]}
+      style={[styles.layer, !isE2E() && styles.passable, { transform: [{ translateY: offset }] }]}
     >
       <Pressable
         testID="toast"
@@ -106,6 +106,8 @@ function Toast({ isBelowHeader = false }: ToastProps) {
 const { space, colors, elevation } = theme.tokens;
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 300 },
+  // Whoever goes on at once presses "Back" through it.
+  passable: { pointerEvents: 'none' },
   toast: {
     flexDirection: 'row',
     alignItems: 'center',

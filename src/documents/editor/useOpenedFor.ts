@@ -38,8 +38,9 @@ export function useOpenedFor<Form>(
   const jobId = (quoteId ? quote?.jobId : givenJobId) ?? '';
   const jobs = useJobCardDetails({ variables: { id: jobId }, skip: !jobId });
   const job = jobs.data?.job;
-  // Nobody waits for the record of a customer whom these name.
-  const customerId = toOpeningFields({ quote, job }).contactId ? '' : givenCustomerId;
+  // Nobody waits for the record of a customer whom the job names.
+  const isNamed = jobId && (!jobs.data || toOpeningFields({ job }).contactId);
+  const customerId = isNamed ? '' : givenCustomerId;
   const customers = useTradespersonCustomer({
     variables: { id: customerId },
     skip: !customerId,

@@ -71,11 +71,11 @@ const stats = {
 } as InvoiceStats;
 test.each([
   ['Private', stats, ['Unsent 2', 'Unpaid 3', 'Paid 4', 'Overdue 1', 'All 10']],
-  ['Private', undefined, ['Unsent 0', 'Unpaid 0', 'Paid 0', 'Overdue 0', 'All 0']],
+  ['Private', undefined, ['Unsent', 'Unpaid', 'Paid', 'Overdue', 'All']],
   ['BWC', stats, ['Paid 4', 'Awaiting Payment 5', 'Disputed 0']],
   ['Zervio', stats, ['Paid 4', 'Awaiting Payment 5']],
   [undefined, stats, []],
 ])('the chips of %s invoices', (partnerName, known, chips) => {
   const options = getFilterOptions(getPartnerStatCategories(known, partnerName));
-  expect(options.map(({ label, total }) => `${label} ${total}`)).toEqual(chips);
+  expect(options.map(({ label, total = '' }) => `${label} ${total}`.trim())).toEqual(chips);
 });

@@ -4,13 +4,18 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useDataClient } from '@/core/data/client';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
+import { findDrafts } from '@/core/drafts/drawer';
+import { leavingQuestion } from '@/core/navigation/useGoBackConfirmation';
+import { usePartners } from '@/core/partners/partners';
 import { trackEvent } from '@/core/services/analytics';
 import { useAuth } from '@/core/session/AuthProvider';
 import { addSkill } from '@/core/skills/addSkill';
 import { useAppVersion } from '@/core/version/appVersion';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { MenuList } from '@/ui/kit/MenuList';
 import { P } from '@/ui/kit/P';
+import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
 import { palette } from '@/ui/theme/palette';
 import { DeveloperTools } from './DeveloperTools';
@@ -23,6 +28,9 @@ export function CustomDrawerContent({ isOpen }: { isOpen: boolean }) {
   const details = useTradespersonDetails({ fetchPolicy: 'cache-and-network' });
   useRefetchOnFocus(details);
   const tradesperson = details.data?.tradesperson;
+  // What came in later would push the rows from under the thumb.
+  const { statusQuery } = usePartners();
+  const isLoading = [details, statusQuery].some(({ data, loading }) => !data && loading);
 
   const client = useDataClient();
   useEffect(() => {
@@ -43,11 +51,17 @@ export function CustomDrawerContent({ isOpen }: { isOpen: boolean }) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.blocks}
       >
-        <SettingsMenu maxTravelTime={tradesperson?.maxTravelTime} />
-        <Integrations />
-        <DeveloperTools />
-        <Logout />
-        <Version />
+        {isLoading ? (
+          <Spinner />
+        ) : (
+          <>
+            <SettingsMenu maxTravelTime={tradesperson?.maxTravelTime} />
+            <Integrations />
+            <DeveloperTools />
+            <Logout />
+            <Version />
+          </>
+        )}
       </ScrollView>
     </SafeAreaView>
   );
@@ -65,6 +79,9 @@ function Version() {
 function Logout() {
   const { logoutUser } = useAuth();
   const [logout, isLeaving] = useAsyncAction(async () => {
+    // What isn't saved leaves the phone with its user.
+    const hasUnfinished = findDrafts('').length > 0;
+    if (hasUnfinished && !(await saysYes({ ...leavingQuestion, title: 'Logout?' }))) return;
     trackEvent('Signed Out');
     await logoutUser();
   });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { trackFeedbackShown } from '@/core/feedback/answers';
 import { toRequest, type FeedbackType } from '@/core/feedback/topics';
@@ -14,11 +14,13 @@ import { Touchable } from '../kit/Touchable';
 export function FeedbackPopUp({ topic }: { topic: FeedbackType }) {
   const { requestFeedback, askForFeedback, closePopUp } = useFeedback(topic);
   const { message, question } = toRequest(topic);
+  // It lies over the list: nobody waits for the gateway to hear of it.
+  const [isClosed, setClosed] = useState(false);
   useEffect(() => {
     if (requestFeedback) trackFeedbackShown(toRequest(topic), 'onscreen');
   }, [requestFeedback, topic]);
 
-  if (!requestFeedback) return null;
+  if (!requestFeedback || isClosed) return null;
   return (
     <View testID="feedback-popup" style={styles.layer}>
       <View style={styles.card}>
@@ -42,7 +44,10 @@ export function FeedbackPopUp({ topic }: { topic: FeedbackType }) {
         </View>
         <Touchable
           aria-label="Close"
-          onPress={() => void closePopUp()}
+          onPress={() => {
+            setClosed(true);
+            void closePopUp();
+          }}
           testID="close-popup"
           style={styles.cross}
         >

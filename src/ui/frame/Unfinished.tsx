@@ -73,7 +73,13 @@ const Note = ({ what, since, action, onPress }: NoteProps) => (
 
 const { space } = theme.tokens;
 const styles = StyleSheet.create({
-  note: { marginHorizontal: space[3], marginBottom: space[3], gap: space[3] },
+  note: {
+    marginHorizontal: space[3],
+    marginTop: space[2],
+    marginBottom: space[3],
+    paddingHorizontal: space[4],
+    gap: space[3],
+  },
   text: { flex: 1 },
   action: { paddingVertical: space[2] },
 });

@@ -23,12 +23,23 @@ import { getBookingWindow } from './slots';
 import { useBookAppointment, type AppointmentToBook } from './useBookAppointment';
 import { useBookingChoice } from './useBookingChoice';
 
-type Props = { query: Query<AppointmentToBook>; isReschedule?: boolean; testID: string };
+type Props = {
+  query: Query<AppointmentToBook>;
+  /** Where it is known before the appointment. */
+  jobId?: string;
+  isReschedule?: boolean;
+  testID: string;
+};
 
 /** Finds a day and a slot for a job. */
-export function BookingScreenContainer({ query, isReschedule = false, testID }: Props) {
-  const jobId = query.data?.jobId ?? '';
-  const { data: view } = useJobDetailsCardData(jobId, { skip: !jobId });
+export function BookingScreenContainer({
+  query,
+  jobId = query.data?.jobId ?? '',
+  isReschedule = false,
+  testID,
+}: Props) {
+  const { data: view, loading } = useJobDetailsCardData(jobId, { skip: !jobId });
+  const isWaiting = loading && !view;
   const jobBookDate = view?.fulfillmentWindow?.startDateTime;
   const choice = useBookingChoice(isReschedule ? jobBookDate : undefined);
   const { selectedDate, selectedSlot } = choice;
@@ -42,6 +53,7 @@ export function BookingScreenContainer({ query, isReschedule = false, testID }: 
   const { dailySlotShape } = useConfiguration();
   const [bookAppointment, busy] = useBookAppointment(jobId, previousScreen);
   function confirm() {
+    if (isWaiting) return;
     const window =
       selectedDate && selectedSlot && getBookingWindow(selectedDate, selectedSlot, dailySlotShape);
     if (query.data && view && window)
@@ -87,7 +99,7 @@ export function BookingScreenContainer({ query, isReschedule = false, testID }: 
           <BookingBar
             selectedDate={selectedDate}
             selectedSlot={selectedSlot}
-            busy={busy}
+            busy={busy || isWaiting}
             onConfirm={confirm}
           />
         )

@@ -9,7 +9,7 @@ import { BookingScreenContainer } from './BookingScreenContainer';
 export function JobBookingScreen() {
   const { jobId } = useRouteParams('JobBooking');
   const query = useAppointmentForJobDetails(jobId);
-  return <BookingScreenContainer query={query} testID="new-job-booking-screen" />;
+  return <BookingScreenContainer query={query} jobId={jobId} testID="new-job-booking-screen" />;
 }
 
 export function JobRescheduleScreen() {

@@ -28,12 +28,8 @@ export function QuotesScreen() {
       list={useScreenQuotes(filters)}
       failure="Failed to load quotes"
       empty={null}
-      hasNone={Boolean(stats.data) && all.count === 0}
-      above={
-        category !== 'All' && (
-          <CategorySummary category={category} amount={stats.data ? shown.amount : undefined} />
-        )
-      }
+      hasNone={all.count === 0}
+      above={category !== 'All' && <CategorySummary category={category} amount={shown.amount} />}
       renderItem={(quote) => (
         <QuoteCardItem quote={quote} showQuoteTotal statusInfo={statusOf[category]} />
       )}

@@ -32,8 +32,7 @@ export function PartnerInvoicesScreen() {
   const category = toCategory(state.filter);
   const stats = useInvoiceStats({ partnerId, jobId: state.jobId });
   const rows = getPartnerStatCategories(stats.data, partnerName);
-  const hasNone =
-    Boolean(stats.data) && rows.some(({ title, count }) => title === 'All' && count === 0);
+  const hasNone = rows.some(({ title, count }) => title === 'All' && count === 0);
 
   const [isSelecting, setIsSelecting] = useState(false);
   const selectsHere = useFlag('BWCInvoicesSelectionMode');
