@@ -43,6 +43,8 @@ export function useApp() {
   afterAll(() => browser?.close());
   afterEach(async () => {
     for (const { context, gateway } of open.splice(0)) {
+      // What a test holds back or changes on its way may still be under way.
+      for (const page of context.pages()) await page.unrouteAll({ behavior: 'ignoreErrors' });
       await context.close();
       await gateway.close();
     }
