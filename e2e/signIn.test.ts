@@ -102,6 +102,8 @@ test('a lost answer to a token refresh goes unnoticed, and a session that has en
 
   gateway.endSessions();
   await page.getByTestId('contact-item').first().click();
+  // The pick may be known already: the regular look for notifications hears of it at the latest.
+  await page.clock.fastForward(30_000);
   const toast = page.getByTestId('toast-message');
   await toast.getByText('Your session has ended. Please sign in again.').waitFor();
   await page.getByTestId('login-screen').waitFor();
