@@ -1,5 +1,6 @@
 // Runs after each install: mends packages that don't compile with our React Native.
 import { readFileSync, writeFileSync } from 'node:fs';
+import { markInstalled } from './project.mjs';
 
 const recorder = 'react-native-smartlook-analytics';
 
@@ -15,6 +16,9 @@ mend(
   '#import "RCTBridge.h"',
   '#import <React/RCTBridge.h>',
 );
+
+// Also after an install by hand: `npm start` needn't install once more.
+markInstalled();
 
 /** What is mended already stays as it is. A new version may need no mend, or another: it stops the install. */
 function mend(file, broken, sound) {

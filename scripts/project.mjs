@@ -36,14 +36,17 @@ export const start = (command, args, env) =>
     shell,
   });
 
+const stamp = 'node_modules/.installed';
+const readLock = () => createHash('sha1').update(readFileSync('package-lock.json')).digest('hex');
+
 /** Installs what the lock file names, unless that has been done. */
 export function install() {
-  const stamp = 'node_modules/.installed';
-  const lock = createHash('sha1').update(readFileSync('package-lock.json')).digest('hex');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === readLock()) return;
   run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
-  writeFileSync(stamp, lock);
+  markInstalled();
 }
+
+export const markInstalled = () => writeFileSync(stamp, readLock());
 
 export const freePort = (from) =>
   new Promise((resolve) => {
