@@ -51,13 +51,16 @@ beforeEach(() => phone.files.clear());
 test('a picture is there after an update that has moved the app, until no draft names it', async () => {
   const before = await startApp('app-1');
   phone.files.add('file:///cache/flue.jpg').add('file:///cache/hob.jpg');
-  const draft = { photos: [{ uri: await before.keep('file:///cache/flue.jpg') }] };
+  const notes = 'See pictures: flue, hob';
+  const draft = { notes, photos: [{ uri: await before.keep('file:///cache/flue.jpg') }] };
   await before.keep('file:///cache/hob.jpg');
   const text = before.toText(draft);
 
   const after = await startApp('app-2');
   after.dropOthers([text]);
-  expect([...phone.files]).toEqual([after.fromText(text).photos[0].uri]);
+  const found = after.fromText(text);
+  expect([...phone.files]).toEqual([found.photos[0].uri]);
+  expect(found.notes).toBe(notes);
   after.dropOthers([]);
   expect(phone.files.size).toBe(0);
 });

@@ -1,8 +1,11 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { errorReporter } from './errorReporter';
 
-/** In a text, it stands for the folder: an iPhone gives the app another path with each update. */
-const FOLDER = 'pictures:';
+/**
+ * In a text, it stands for the folder: an iPhone gives the app another path with each update. Nobody types it:
+ * their words would turn into a path.
+ */
+const FOLDER = '{{kept-pictures}}/';
 
 const findFolder = () => new Directory(Paths.document, 'pictures');
 let known: string | undefined;
