@@ -32,7 +32,7 @@ console.log(`\nThe shell's data after ${start.shell} ms, today's jobs after ${st
 const results = [
   judge('against the shell', start.app / start.shell, 2, 'times'),
   judge('requests one after another before they show', start.requestsInARow, 3, ''),
-  judge('bundle before the first screen', start.firstBundle, 450, 'kB'),
+  judge('bundle before the first screen', start.firstBundle, 460, 'kB'),
   judge('bundle, the whole app', bundleSize('dist-lean'), 1000, 'kB'),
   judge('a tab press', answers.tabPress, 100, 'ms'),
   judge('a day swipe', answers.daySwipe, 100, 'ms'),

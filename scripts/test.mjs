@@ -2,6 +2,10 @@
 import { install, run } from './project.mjs';
 
 install();
+// Once for all: the tests begin several at a time, and only one could install a browser.
+const { launchBrowser } = await import('./browser.mjs');
+await (await launchBrowser()).close();
+
 run('npx', ['tsc']);
 run('npx', ['oxlint', '--deny-warnings']);
 run('npx', ['oxfmt', '--check']);

@@ -14,6 +14,8 @@ type Outside = {
   emit(event: string, details: unknown): void;
   fetch(address: string, request: RequestInit): Promise<Response>;
   ask(question: Question): void;
+  /** Tells how the views on the screen lie. */
+  dom: Module;
 };
 
 /** Makes a module when the app asks for it by name. What isn't told of one here does nothing. */
@@ -32,7 +34,7 @@ const createModules = (known: Record<string, Module>, create: () => Module) =>
 const constants = (values: object = {}) => ({ getConstants: () => values });
 
 /** React Native's own modules, and those of packages that are made for it alone. */
-export function createNativeModules({ link, emit, fetch, ask }: Outside) {
+export function createNativeModules({ link, emit, fetch, ask, dom }: Outside) {
   const frame = { x: 0, y: 0, width: 390, height: 844 };
   const insets = { top: 47, bottom: 34, left: 0, right: 0 };
   const forget = (_what: unknown, answer: Answer) => answer(null);
@@ -40,6 +42,7 @@ export function createNativeModules({ link, emit, fetch, ask }: Outside) {
   const known: Record<string, Module> = {
     DeviceInfo: constants({ Dimensions: { windowPhysicalPixels: { ...frame, scale: 1 } } }),
     RNCSafeAreaContext: constants({ initialWindowMetrics: { frame, insets } }),
+    NativeDOMCxx: dom,
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: {
       now: () => performance.now(),

@@ -93,6 +93,7 @@ function startApp({ file, code }: ReturnType<typeof readBundle>, { url, loginLin
     fetch: (address: string, request: RequestInit) =>
       fetch(url + new URL(address).pathname, request),
     ask: (question: Question) => questions.push(question),
+    dom: screen.dom,
   };
   const modules = createNativeModules(outside);
   const { IntercomEventEmitter, LaunchArguments } = modules;
@@ -119,9 +120,12 @@ function startApp({ file, code }: ReturnType<typeof readBundle>, { url, loginLin
     },
     RN$handleException: (error: unknown) => errors.push(error),
 
-    // Animations have no second thread here: their values stay with us, and what is sent there is lost.
-    jest: {},
-    __workletsModuleProxy: new Proxy({}, { get: () => () => () => {} }),
+    // Animations have no second thread here: what is sent there is lost, and no value is ever changed there.
+    __workletsModuleProxy: new Proxy(
+      {},
+      { get: (_, name) => () => name !== 'synchronizableGetDirty' && (() => {}) },
+    ),
+    __reanimatedModuleProxy: modules.ReanimatedModule,
     __customSerializationRegistry: [{ determine: () => true, pack: () => 0 }],
   });
   runInContext(code, phone, { filename: file });

@@ -65,5 +65,11 @@ export function createScreen() {
       setIsJSResponder() {},
       measure() {},
     },
+    /** Events find their way by it: from the outermost view to the touched one, and back. */
+    dom: {
+      getParentNode: ({ handle }: View) =>
+        withAllBelow(shown).find((view) => view.children.some((child) => child.handle === handle))
+          ?.handle,
+    },
   };
 }

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** For the panel of the settings menu. Phones move their screen readers by themselves. */
-export const useMenuFocus = (_isOpen: boolean): React.RefObject<View | null> | undefined =>
+export const useMenuFocus = (_isOpen: boolean): React.RefObject<ViewInstance | null> | undefined =>
   undefined;
 
 /** Around all that the open menu covers. */

@@ -1,12 +1,12 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
 import { useLayoutEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 
 type Phones = typeof import('./menuFocus');
 
 /** Takes the keyboard along into the menu, and back to where it was. */
 export const useMenuFocus: Phones['useMenuFocus'] = (isOpen) => {
-  const panel = useRef<View>(null);
+  const panel = useRef<ViewInstance>(null);
   const before = useRef<HTMLElement>(null);
 
   useLayoutEffect(() => {
@@ -26,7 +26,7 @@ export const useMenuFocus: Phones['useMenuFocus'] = (isOpen) => {
 
 export const UnderMenu: Phones['UnderMenu'] = ({ children }) => {
   const isCovered = useDrawerStatus() === 'open';
-  const content = useRef<View>(null);
+  const content = useRef<ViewInstance>(null);
   useLayoutEffect(() => {
     const own = content.current as unknown as HTMLElement;
     own.inert = isCovered;

@@ -1,6 +1,6 @@
 import { makeVar } from '@apollo/client';
 import type { RefObject } from 'react';
-import type { ScrollView, View } from 'react-native';
+import type { ScrollViewInstance, ViewInstance } from 'react-native';
 
 export type TourKey = 'private-jobs-v1';
 
@@ -9,10 +9,10 @@ export const currentTour = makeVar<TourKey | undefined>(undefined);
 
 /** A place on the screen in front that the tour can point at. */
 export type Zone = {
-  view: RefObject<View | null>;
+  view: RefObject<ViewInstance | null>;
   /** The room in which the screen scrolls, and what scrolls in it. */
-  frame?: RefObject<View | null>;
-  scrollView?: RefObject<ScrollView | null>;
+  frame?: RefObject<ViewInstance | null>;
+  scrollView?: RefObject<ScrollViewInstance | null>;
 };
 
 /** The places that can be seen now, by name. */

@@ -19,7 +19,7 @@ type Props = {
 export function SignatureCapture({ ref, onSignatureDrawn }: Props) {
   const [strokes, setStrokes] = useState('');
   const drawing = useRef<Svg>(null);
-  const finger = useRef<string>(undefined);
+  const finger = useRef<number>(undefined);
 
   useImperativeHandle(ref, () => ({
     clear() {

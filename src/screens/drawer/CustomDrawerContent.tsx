@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, type ScrollViewInstance } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useDataClient } from '@/core/data/client';
@@ -37,7 +37,7 @@ export function CustomDrawerContent({ isOpen }: { isOpen: boolean }) {
     if (isOpen) void addSkill('explore_the_menu', client);
   }, [isOpen, client]);
 
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   useLayoutEffect(() => {
     if (isOpen) scrollView.current?.scrollTo({ y: 0, animated: false });
   }, [isOpen]);

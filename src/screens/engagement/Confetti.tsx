@@ -36,7 +36,7 @@ function Burst() {
     return fall.stop;
   }, [time]);
 
-  const along = (inputRange: number[], outputRange: number[] | string[]) =>
+  const along = (inputRange: number[], outputRange: (number | string)[]) =>
     time.interpolate({ inputRange, outputRange });
   return (
     <View testID="confetti" aria-hidden style={styles.layer}>

@@ -6,6 +6,7 @@ import {
   useWindowDimensions,
   View,
   type ImageSourcePropType,
+  type ScrollViewInstance,
 } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CTAButton } from '@/ui/kit/CTAButton';
@@ -44,7 +45,7 @@ export function TrainTrackCarousel({
 }: Props) {
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const pager = useRef<ScrollView>(null);
+  const pager = useRef<ScrollViewInstance>(null);
   const [index, setIndex] = useState(0);
   const isLast = index >= pages.length - 1;
   const turnTo = (page: number) => pager.current?.scrollTo({ x: page * width });

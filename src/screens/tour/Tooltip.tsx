@@ -1,5 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { AccessibilityInfo, Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  AccessibilityInfo,
+  Animated,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewInstance,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Drawing, Path } from '@/ui/kit/Drawing';
 import { P } from '@/ui/kit/P';
@@ -48,7 +56,7 @@ export function Tooltip({ text, buttons, area, room, shift, duration }: Props) {
     return move.stop;
   }, [height, top, duration, opacity, shift]);
 
-  const card = useRef<View>(null);
+  const card = useRef<ViewInstance>(null);
   useEffect(() => {
     // It has yet to slide in: a browser would scroll to where it is now.
     (card.current as Focusable | null)?.focus({ preventScroll: true });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View, type ViewInstance } from 'react-native';
 import { RecordTrainTracksActivityDocument } from '@/api/generated/RecordTrainTracksActivity';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { usePartners } from '@/core/partners/partners';
@@ -53,7 +53,7 @@ export function TourGuide({ tour }: { tour: TourKey }) {
   useEffect(() => openPage(step, privatePartnerId), [step, privatePartnerId]);
   useLeaving(step, skip);
 
-  const layer = useRef<View>(null);
+  const layer = useRef<ViewInstance>(null);
   const [room, setRoom] = useState({ width: 0, height: 0 });
   const area = useZone(step.zoneKey, layer, room, () => (isInFront(step) ? goOn() : skip()));
   const [shift] = useState(() => new Animated.Value(MOVE_MS));

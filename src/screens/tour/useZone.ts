@@ -1,5 +1,5 @@
 import { useEffect, useState, type RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { useUpdatingRef } from '@/core/react/hooks';
 import { useObservedState } from '@/core/react/observe';
 import { waitMs } from '@/core/time/dates';
@@ -15,7 +15,7 @@ const MISSING_AFTER_MS = 2500;
  */
 export function useZone(
   zoneKey: string,
-  layer: RefObject<View | null>,
+  layer: RefObject<ViewInstance | null>,
   size: object,
   onMissing: () => void,
 ) {
@@ -38,7 +38,7 @@ export function useZone(
 
 const LOOK_AGAIN_MS = 50;
 
-const measure = (view: View) =>
+const measure = (view: ViewInstance) =>
   new Promise<Area>((resolve) =>
     view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height })),
   );
@@ -49,11 +49,11 @@ const measure = (view: View) =>
  */
 async function followZone(
   { view, frame, scrollView }: Zone,
-  layer: RefObject<View | null>,
+  layer: RefObject<ViewInstance | null>,
   signal: AbortSignal,
   tell: (area: Area) => void,
 ) {
-  async function measureInLayer(part: View) {
+  async function measureInLayer(part: ViewInstance) {
     const [area, origin] = await Promise.all([measure(part), measure(layer.current!)]);
     return { ...area, x: area.x - origin.x, y: area.y - origin.y };
   }

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useContext, useRef, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { useObservedState } from '@/core/react/observe';
 import { addZone, currentTour } from '@/core/tour/tour';
 import { ScreenScrollContext } from '../frame/screenScroll';
@@ -9,7 +9,7 @@ type Props = { /** As the tour's table names it. */ zoneKey: string; children: R
 
 /** Marks what the product tour explains. */
 export function TourGuideZone({ zoneKey, children }: Props) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const { frame, scrollView } = useContext(ScreenScrollContext);
   const isTouring = useObservedState(currentTour) !== undefined;
 

@@ -1,12 +1,12 @@
 import { useLayoutEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 
 export const BusyOverlay: typeof import('./BusyOverlay').BusyOverlay = ({ busy = false }) =>
   busy && <Layer />;
 
 /** A keyboard reaches what a layer covers: the browser has to be told. */
 function Layer() {
-  const layer = useRef<View>(null);
+  const layer = useRef<ViewInstance>(null);
 
   useLayoutEffect(() => {
     const own = layer.current as unknown as HTMLElement;

@@ -1,5 +1,11 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, View, type ScrollView } from 'react-native';
+import {
+  Animated,
+  StyleSheet,
+  View,
+  type ScrollViewInstance,
+  type ViewInstance,
+} from 'react-native';
 import { theme } from '@/ui/theme';
 import { ScreenToaster } from '../Toaster';
 import { BusyOverlay } from './BusyOverlay';
@@ -43,8 +49,8 @@ export function Screen<Data>({
   scrollTestID,
   ...content
 }: ScreenProps<Data>) {
-  const frame = useRef<View>(null);
-  const scrollView = useRef<ScrollView>(null);
+  const frame = useRef<ViewInstance>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const [offsetY] = useState(() => new Animated.Value(0));
   const [footerHeight, setFooterHeight] = useState(0);
   const largeTitle = smallTitle ? undefined : title;

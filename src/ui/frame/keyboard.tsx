@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { ScrollView, ScrollViewProps } from 'react-native';
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
 import {
   KeyboardAwareScrollView,
   KeyboardProvider,
@@ -13,7 +13,7 @@ export { KeyboardProvider };
 const ROOM_BELOW_FIELD = 40;
 
 export type KeyboardScrollViewProps = ScrollViewProps & {
-  ref?: Ref<ScrollView>;
+  ref?: Ref<ScrollViewInstance>;
   /** Height of what stands between the scroll view and the keyboard. */
   footerHeight?: number;
 };

@@ -12,8 +12,8 @@ import {
   RefreshControl,
   StyleSheet,
   type FlatListProps,
-  type ScrollView,
-  type View,
+  type ScrollViewInstance,
+  type ViewInstance,
 } from 'react-native';
 import { useRetry } from '@/core/data/refetch';
 import { theme } from '@/ui/theme';
@@ -32,8 +32,8 @@ type ScreenScroll = {
   /** Stands after the content. */
   end?: ReactNode;
   /** For the product tour: the room in which the content scrolls, and the scroll view in it. */
-  frame?: RefObject<View | null>;
-  scrollView?: RefObject<ScrollView | null>;
+  frame?: RefObject<ViewInstance | null>;
+  scrollView?: RefObject<ScrollViewInstance | null>;
 };
 
 export const ScreenScrollContext = createContext<ScreenScroll>({});

@@ -1,5 +1,5 @@
 import type { KeyboardEvent } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, View, type ViewInstance } from 'react-native';
 
 export const PressableOpacity: typeof import('./PressableOpacity').PressableOpacity = ({
   role = 'button',
@@ -21,7 +21,7 @@ export const PressableOpacity: typeof import('./PressableOpacity').PressableOpac
 );
 
 // With the role as a prop this becomes a <button>, which must not hold the buttons of a card.
-function markAsButton(view: View | null) {
+function markAsButton(view: ViewInstance | null) {
   (view as HTMLElement | null)?.setAttribute('role', 'button');
 }
 
@@ -32,4 +32,4 @@ const pressedBySpace = {
     event.preventDefault();
     event.currentTarget.click();
   },
-};
+} as object;

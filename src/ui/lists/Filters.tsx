@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { useFlag } from '@/core/flags/flags';
 import { theme } from '@/ui/theme';
 import { P } from '../kit/P';
@@ -79,7 +79,7 @@ export function FilterTotal({ total }: { total?: number }) {
 /** Brings the selected chip into view: when it changes, and when the bar is laid out anew. */
 function useScrollToSelected(selected?: string) {
   const isOn = useFlag('automaticFilterScrollEnabled');
-  const bar = useRef<ScrollView>(null);
+  const bar = useRef<ScrollViewInstance>(null);
   const places = useRef<Record<string, number>>({});
 
   const show = (value = '') => {

@@ -1,5 +1,5 @@
 import { useRef, useState, type RefObject } from 'react';
-import { StyleSheet, View, type BlurEvent } from 'react-native';
+import { StyleSheet, View, type BlurEvent, type ViewInstance } from 'react-native';
 import { parseNumberInput, withPoint } from '@/ui/kit/decimal';
 import { FieldArea, useAutoFocus } from '@/ui/kit/FieldArea';
 import { Micro } from '@/ui/kit/Micro';
@@ -47,7 +47,7 @@ export function CostItem({ name, isNew, onDelete, ...item }: Props) {
   const { form, path, label, look, amount, onChange } = item;
   const nameInput = useRef<TextInputHandle>(null);
   const amountInput = useRef<TextInputHandle>(null);
-  const suggestions = useRef<View>(null);
+  const suggestions = useRef<ViewInstance>(null);
   const [isTyping, setIsTyping] = useState(false);
   useAutoFocus(isNew, nameInput);
 

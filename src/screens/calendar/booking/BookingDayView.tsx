@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useConfiguration } from '@/core/configuration';
 import { format } from '@/core/time/dates';
 import type { JobWindow } from '@/jobs/job';
@@ -78,7 +78,7 @@ type DayOverviewProps = {
   jobId: string;
   selectedSlot?: string;
   selectedWindow?: JobWindow;
-  jobRef: Ref<View>;
+  jobRef: Ref<ViewInstance>;
 };
 
 /** The chosen day as it will be: its jobs, with this one in the chosen slot. */

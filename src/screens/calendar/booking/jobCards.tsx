@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { CalendarJobDetailsCard } from '@/jobs/cards/CalendarJobDetailsCard';
 import type { JobWindow } from '@/jobs/job';
 import { theme } from '@/ui/theme';
@@ -13,7 +13,7 @@ type BookingJobCardProps = {
   jobId: string;
   /** Once a slot is chosen. */
   window?: JobWindow;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 };
 
 /** The job that is being put into the day. */

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
-import type { ScrollView, View } from 'react-native';
+import type { ScrollViewInstance, ViewInstance } from 'react-native';
 import { theme } from '@/ui/theme';
 
 /** Keeps the window's heading in sight. */
@@ -10,9 +10,9 @@ const ROOM_ABOVE = theme.tokens.space[11];
  * it keeps up, until the engineer takes the list in hand.
  */
 export function useFollowJob(selectedSlot?: string) {
-  const list = useRef<ScrollView>(null);
-  const content = useRef<View>(null);
-  const job = useRef<View>(null);
+  const list = useRef<ScrollViewInstance>(null);
+  const content = useRef<ViewInstance>(null);
+  const job = useRef<ViewInstance>(null);
   const isInHand = useRef(false);
 
   const follow = useCallback(() => {

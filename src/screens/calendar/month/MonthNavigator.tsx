@@ -1,7 +1,7 @@
 import { addMonths } from 'date-fns/addMonths';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { memo, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, type ScrollViewInstance } from 'react-native';
 import { format } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { P } from '@/ui/kit/P';
@@ -23,7 +23,7 @@ export const MonthNavigator = memo(function MonthNavigator({ selectedDate, onSel
   );
   const selected = months.findIndex((month) => isSameMonthName(month, selectedDate));
 
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   const lefts = useRef<number[]>([]);
   const bringIntoView = (index: number) =>
     row.current?.scrollTo({ x: lefts.current[index] - MARGIN, animated: true });

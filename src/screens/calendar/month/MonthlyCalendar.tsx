@@ -1,13 +1,13 @@
 import { addYears } from 'date-fns/addYears';
 import { useCallback, useMemo } from 'react';
-import { FlatList, type ViewToken } from 'react-native';
+import { FlatList, type ListViewToken } from 'react-native';
 import { useTradespersonCreatedAt } from '@/api/generated/TradespersonCreatedAt';
 import { parseISO, startOfDay } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { useGetUnavailableDates } from '../useGetUnavailableDates';
 import { DAY_HEIGHT } from '../week/Day';
 import { MonthlyCalendarWeek, type DayChoice } from './MonthlyCalendarWeek';
-import { generateMonthCalendarMatrix, getCurrentHeader, type MonthCell } from './months';
+import { generateMonthCalendarMatrix, getCurrentHeader } from './months';
 
 const HALF_IN_SIGHT = { itemVisiblePercentThreshold: 50 };
 const EARLIEST = parseISO('2020-01-01');
@@ -27,7 +27,7 @@ export function MonthlyCalendar({ onMonth, ...choice }: Props) {
   const unavailableDateRanges = useGetUnavailableDates('cache-and-network');
 
   const tellMonth = useCallback(
-    ({ viewableItems }: { viewableItems: ViewToken<MonthCell[]>[] }) =>
+    ({ viewableItems }: { viewableItems: ListViewToken[] }) =>
       onMonth?.(getCurrentHeader(viewableItems, rowToMonthMap, now())),
     [onMonth, rowToMonthMap],
   );

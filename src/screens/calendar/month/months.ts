@@ -42,7 +42,7 @@ export function generateMonthCalendarMatrix(start: Date, end: Date, now: Date) {
 
 /** The title over a scrolled month view: the month of the first row in sight. */
 export function getCurrentHeader(
-  visibleItems: { index: number | null }[],
+  visibleItems: { index?: number }[],
   rowToMonthMap: Date[],
   now: Date,
 ) {

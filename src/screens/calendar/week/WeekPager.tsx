@@ -5,6 +5,7 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
+  type ScrollViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { useUpdatingRef } from '@/core/react/hooks';
@@ -26,7 +27,7 @@ const REST_MS = 100;
 /** A strip of weeks, one to a page. Only those near the one in sight are drawn, each at its place. */
 export function WeekPager({ page, onSettle, renderWeek, testID }: Props) {
   const { width } = useWindowDimensions();
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const [start] = useState({ x: page * width, y: 0 });
   const [passing, setPassing] = useState(page);
   // The weeks beside it can wait until the screen is there.

@@ -16,7 +16,8 @@ type Props = {
 export function ImportGESContactsWebView({ onExport, onHome }: Props) {
   const { width } = useWindowDimensions();
   const [script] = useState(() => getInjectedJavaScript(width, Platform.OS === 'ios'));
-  const pages = useRef<WebView>(null);
+  // Of any object: by default its types let it have no props at all.
+  const pages = useRef<WebView<object>>(null);
   const [error, setError] = useState<Error>();
   const retry = async () => {
     setError(undefined);
@@ -24,7 +25,7 @@ export function ImportGESContactsWebView({ onExport, onHome }: Props) {
   };
   return (
     <ErrorGuard query={{ error, refetch: retry }} message="Failed to open Gas Engineer Software">
-      <WebView
+      <WebView<object>
         ref={pages}
         source={{ uri: urlGESExport }}
         // Another engineer's sign-in doesn't wait on a shared phone.
