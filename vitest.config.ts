@@ -11,9 +11,9 @@ export default defineConfig({
   test: {
     exclude: ['node_modules/**', 'dist/**'],
     env: { TZ: 'Europe/London' },
-    // A busy machine is no fault of the app.
-    testTimeout: 300_000,
-    hookTimeout: 300_000,
+    // Enough for a rule. The tests in `e2e` take more.
+    testTimeout: 30_000,
+    hookTimeout: 30_000,
     expect: { poll: { timeout: 30_000 } },
   },
 });

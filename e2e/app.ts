@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, expect } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, vi } from 'vitest';
 import { startGateway, type Gateway, type GatewayOptions } from '../gateway';
 import { launchBrowser } from '../scripts/browser.mjs';
 
@@ -35,6 +35,8 @@ export const inFront = (page: Page, testId: string) =>
 export function useApp() {
   let browser: Browser;
   const open: { context: BrowserContext; gateway: Gateway }[] = [];
+  // A busy machine is no fault of the app.
+  vi.setConfig({ testTimeout: 300_000, hookTimeout: 300_000 });
 
   beforeAll(async () => {
     if (!existsSync('dist/index.html')) throw new Error('Build first: node scripts/build.mjs web');
@@ -106,7 +108,7 @@ export async function holdAnswer(page: Page, operation: string, times = Infinity
   const isReleased = new Promise<void>((resolve) => (release = resolve));
   await page.route('**/graphql', async (route) => {
     const isAnswer = route.request().postData()?.includes(`"${operation}"`);
-    if (!isAnswer || times-- <= 0) return route.continue();
+    if (!isAnswer || times-- <= 0) return route.fallback();
     const response = await route.fetch();
     await isReleased;
     return route.fulfill({ response });

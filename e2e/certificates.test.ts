@@ -156,9 +156,9 @@ test('a certificate whose answer got lost together with the app is made once', a
   await page.getByText('No answer. Save again').waitFor();
   await endInBackground(page);
   await page.goto(link);
-  gateway.allow();
   await press('Continue');
   await page.getByTestId('details-of-work-done').fill('New injectors and seals');
+  gateway.allow();
   await press('Save');
   await inFront(page, 'record-details-screen').waitFor();
   expect(

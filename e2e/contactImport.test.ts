@@ -26,7 +26,8 @@ async function openPicker() {
     async chooseFile(content: string) {
       const chooser = page.waitForEvent('filechooser');
       await press(FILE);
-      const buffer = Buffer.from(content);
+      // As Excel saves it on Windows.
+      const buffer = Buffer.from(content, 'latin1');
       await (await chooser).setFiles({ name: 'customers.csv', mimeType: 'text/csv', buffer });
     },
   };
@@ -72,7 +73,7 @@ test('after a lost answer nobody is made twice, also with others chosen since', 
 });
 
 test('a file is read if it is an export, and who was refused is named', async () => {
-  const { page, gateway, press, answer, chooseFile, countNew } = await openPicker();
+  const { page, gateway, press, answer, box, chooseFile, countNew } = await openPicker();
   await press('Import');
   await chooseFile('name,phone\nAda Moss,07700 900123');
   await answer('Ok', 'Apologies');
@@ -81,11 +82,12 @@ test('a file is read if it is an export, and who was refused is named', async ()
   const [row] = gateway.store.gesCustomers;
   const lines = [
     Object.keys(row),
-    Object.keys(row).map((column) => ({ forename: 'Ada', mobile: '07700 900123' })[column] ?? ''),
+    Object.keys(row).map((column) => ({ forename: 'Zoë', mobile: '07700 900123' })[column] ?? ''),
     Object.keys(row).map((column) => ({ forename: 'Abe', mobile: '12' })[column] ?? ''),
   ];
   await press('Import');
   await chooseFile(lines.join('\n'));
+  await box('Zoë').waitFor();
   await press('Select All');
   await press('Import');
   await page.getByText('We failed to import the following contact:\nAbe').waitFor();

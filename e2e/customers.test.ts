@@ -64,10 +64,11 @@ test('picking a customer makes one job, also when the answer got lost', async ()
   await page.getByRole('searchbox').fill(customer.contact.fullName);
   await page.getByTestId('contact-item').click();
   gateway.drop('SetJobDetails');
-  gateway.refuse('PaginatedJobs', { times: 1 });
+  gateway.refuse('PaginatedJobs', { status: 0 });
   await page.getByTestId('address-selection').nth(0).click();
   await seeToast(`No answer. Pick ${customer.contact.fullName} again: the job won't be made twice`);
   await page.getByTestId('contact-item').click();
+  gateway.allow();
   await page.getByTestId('address-selection').nth(1).click();
 
   await page.getByRole('heading', { name: 'Job Details' }).waitFor();
@@ -146,11 +147,11 @@ test('a contact whose answer got lost together with the app is made once', async
   await seeToast("No answer. Save again: the contact won't be made twice");
   page.on('dialog', (browserAsks) => browserAsks.accept());
   await page.goto(gateway.url);
-  gateway.allow();
 
   await openForm();
   await press('Continue');
   await type('Contact Name', 'Eve Holt');
+  gateway.allow();
   await press('Save');
   await page.getByRole('heading', { name: 'Eve Holt' }).waitFor();
   const made = gateway.store.customers.filter(({ contact }) => contact.fullName.startsWith('Eve '));

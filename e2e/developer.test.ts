@@ -102,6 +102,40 @@ test('staff whose own session has got lost can log out instead', async () => {
   await page.getByLabel('Your email').waitFor();
 });
 
+test("what an engineer hasn't saved outlives staff who act as them and log out", async () => {
+  const app = await openApp({ flags: { devTools: true } });
+  const { page, gateway, press } = app;
+  const [sam, , robin] = gateway.store.engineers;
+  robin.trainTracks.activity = [...sam.trainTracks.activity];
+  const name = page.getByLabel('Contact Name', { exact: true });
+  const openForm = async () => {
+    await page.getByTestId('add-new-button').click();
+    await press('Contact');
+    await name.waitFor();
+  };
+  await openForm();
+  await name.fill('Ivy Moss');
+  gateway.endSessions();
+  await page.clock.runFor(300_000);
+  await page.getByLabel('Your email').waitFor();
+
+  await page.goto(gateway.loginLink(robin.emailAddress));
+  await page.getByTestId('tab-office').click();
+  await actAs(app, sam.emailAddress);
+  await page.goto(gateway.url);
+  await openForm();
+  expect(await page.getByText('Unfinished').count()).toBe(0);
+  await press('Back');
+  await press('Settings');
+  await press('Logout');
+  await page.getByLabel('Your email').waitFor();
+
+  await page.goto(gateway.loginLink());
+  await openForm();
+  await press('Continue');
+  await expect.poll(() => name.inputValue()).toBe('Ivy Moss');
+});
+
 test('a deleted first step comes again at the next start', async () => {
   const app = await openApp({ flags: { devTools: true } });
   const { page, gateway } = app;

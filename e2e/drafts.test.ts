@@ -56,3 +56,20 @@ test("a logout asks before it takes along what isn't saved", async () => {
   await answer('Yes', 'Logout?');
   await page.getByLabel('Your email').waitFor();
 });
+
+test("refusing new terms asks, too: they open over what isn't saved", async () => {
+  const flags = { enableNotificationsScreenAndTabInApp: true };
+  const { page, gateway, press, answer } = await openApp({ flags });
+  await page.getByTestId('new-notifications-dot').first().waitFor();
+  await page.getByTestId('add-new-button').click();
+  await press('Contact');
+  await page.getByLabel('Contact Name', { exact: true }).fill('Ivy Moss');
+  gateway.publishTerms();
+  await page.clock.fastForward(30_000);
+  await page.getByTestId('screen-terms-and-conditions').waitFor();
+  await press('Cancel');
+  await answer('Cancel', 'Logout?');
+  await press('Cancel');
+  await answer('Yes', 'Logout?');
+  await page.getByLabel('Your email').waitFor();
+});

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { inFront, useApp, type App } from './app';
+import { holdAnswer, inFront, useApp, type App } from './app';
 
 const openApp = useApp();
 
@@ -25,8 +25,14 @@ test('a paid invoice leaves the unpaid ones at once, and a double tap pays no ot
   gateway.refuse('MarkInvoiceAsPaid', { times: 1 });
   await pay.click();
   await page.getByText('Failed to mark invoice as paid').waitFor();
-  await page.clock.runFor(1000);
-  await pay.dblclick();
+  const payee = await cards(page).first().innerText();
+  // On a slow machine, too, the second tap comes 100 ms after the first.
+  await page.clock.pauseAt('2026-03-18T09:00:00');
+  await pay.click();
+  await page.clock.runFor(100);
+  await expect.poll(() => cards(page).first().innerText()).not.toBe(payee);
+  await pay.click();
+  await page.clock.resume();
   await chip(page, new RegExp(`Unpaid ${unpaid - 1}$`)).waitFor();
   expect(gateway.store.invoices.filter(isUnpaid)).toHaveLength(unpaid - 1);
 });
@@ -71,6 +77,38 @@ test.each([true, false])(
     expect((await fetch(links[0])).headers.get('content-type')).toContain('application/pdf');
   },
 );
+
+test('a send that hangs can be left, and the same invoices don’t go again unasked', async () => {
+  const { page, gateway, press, answer } = await openApp({
+    flags: { BWCInvoicesSelectionMode: true },
+  });
+  await page.getByTestId('tab-office').click();
+  await page.getByTestId('bwc-invoices-button').click();
+  await press('Select');
+  const boxes = page.getByRole('checkbox').filter({ visible: true });
+  await boxes.first().click();
+  const { length: before } = gateway.store.mails;
+  const countSent = () => gateway.store.mails.length - before;
+  const openForm = async () => {
+    await press('Send');
+    await page.getByTestId('text-email').waitFor();
+  };
+
+  const release = await holdAnswer(page, 'EmailInvoiceReports', 1);
+  await openForm();
+  await press('Send');
+  await expect.poll(countSent).toBe(1);
+  await press('Cancel');
+  release();
+  await page.getByText('Your invoices are being emailed').waitFor();
+  expect(await boxes.first().isChecked()).toBe(true);
+
+  await openForm();
+  await press('Send');
+  await answer('Send again');
+  await page.getByRole('button', { name: 'Select', exact: true }).waitFor();
+  expect(countSent()).toBe(2);
+});
 
 test('a list for one job shows that job’s invoices, also with the flags at their defaults', async () => {
   const app = await openApp();

@@ -53,10 +53,17 @@ test('a job is changed, done and deleted, and leads back to its day', async () =
   const { page, gateway, press, answer } = app;
   const { job, card } = await openPrivateJob(app);
 
+  // Another device has given it to another customer since: that stays.
+  const other = gateway.store.customers.find(
+    ({ contact }) => contact.id !== job.contactList[0].id,
+  )!;
+  const { address } = other.customerAddresses[0];
+  const moved = { contactList: [other.contact], address };
   await page.getByTestId('job-type-card').click();
+  Object.assign(job, moved);
   await page.getByRole('radio', { name: 'Drainage' }).click();
   await page.getByTestId('job-type-card').getByText('Drainage').waitFor();
-  expect(job.type.name).toBe('drainage_repair');
+  expect(job).toMatchObject({ ...moved, type: { name: 'drainage_repair' } });
 
   // A double tap: the second one meets the button that has taken the first one's place.
   await page.getByTestId('mark-job-as-done-button').click();

@@ -12,8 +12,11 @@ async function open(kind: 'private' | 'repair', flags?: Record<string, boolean>)
 }
 
 test('a job moves to a customer who is added on the way', async () => {
-  const { page, job } = await open('private');
-  await page.getByRole('button', { name: 'Edit' }).click();
+  const app = await open('private');
+  const { page, gateway, job } = app;
+  const edit = page.getByRole('button', { name: 'Edit' });
+  const save = page.getByTestId('header-button-save-job-button');
+  await edit.click();
   await page.getByTestId('choose-jobtype-button').click();
   await page.getByRole('radio', { name: 'Powerflush' }).click();
 
@@ -23,13 +26,26 @@ test('a job moves to a customer who is added on the way', async () => {
   await page.getByRole('button', { name: 'Save' }).click();
 
   await page.getByTestId('job-card-contact-name').getByText('Olive Marsh').waitFor();
-  await page.getByTestId('header-button-save-job-button').click();
+  await save.click();
   await page.getByText('Job successfully updated').waitFor();
   expect(job).toMatchObject({
     type: { name: 'powerflush' },
     contactList: [{ fullName: 'Olive Marsh' }],
     address: null,
   });
+
+  // She gets an address later. The form shows it, so it is the job's.
+  const { customers } = gateway.store;
+  const { customerAddresses } = customers.find(
+    ({ contact }) => contact.fullName === 'Olive Marsh',
+  )!;
+  customerAddresses.push(customers[0].customerAddresses[0]);
+  const { address } = customerAddresses[0];
+  await openJob(app, job);
+  await edit.click();
+  await page.getByText(address.line1!).waitFor();
+  await save.click();
+  await expect.poll(() => job.address).toEqual(address);
 });
 
 test('a new job is made once, also when nobody knows whether it was saved', async () => {
@@ -112,7 +128,7 @@ test("a repair's costs are approved within the limit that its answers set", asyn
   await answer('Yes');
   await answer('Ideal');
   await answer('Yes');
-  await cost.fill('250');
+  await cost.pressSequentially('1,250');
   await refusal.waitFor();
 
   await page.getByRole('button', { name: /Boiler Make/ }).click();

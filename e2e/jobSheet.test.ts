@@ -357,23 +357,110 @@ test('a link that opens another page leaves what was typed in its section', asyn
   await expect.poll(() => notes.inputValue()).toBe('Cleaned the burner');
 });
 
-test('a dispute is accepted, though nobody heard the answer, or answered by mail', async () => {
-  const app = await openApp();
-  const { page, gateway, press } = app;
-  const { id, job, disputes } = gateway.store.invoices.find((invoice) =>
-    invoice.disputes.some(({ isAcceptable, acceptedAt }) => isAcceptable && !acceptedAt),
-  )!;
-  await openJob(app, job!);
+test('an answer that was taken back leaves nothing unsaved', async () => {
+  const { page, press, answer, choose, type, sheet } = await openSheet('repair', 'filled');
+  sheet.report.sections['job-outcome'] = { serviceResult: 'AT RISK' };
+  await page.reload();
+  const question = 'Was the fault resolved by phone?';
+  const unfold = () => page.getByRole('button', { name: question }).click();
+  await page.getByRole('button', { name: /^EDIT Fault/ }).click();
+  await unfold();
+  await choose(question, 'Yes');
+  await type('What did you advise?', 'Restart the boiler');
+  await unfold();
+  await choose(question, 'No');
+  await press('Cancel');
+  await isClosed(page);
+
+  await press('EDIT Job Outcome');
+  const tick = page.getByRole('checkbox', { name: /visible Danger/ });
+  await tick.click();
+  await tick.click();
+  await press('Cancel');
+  await isClosed(page);
+  await press('Submit job sheet');
+  await answer('Cancel', 'Submit Job Sheet?');
+});
+
+test('notes of another day that start anew bear the date of today', async () => {
+  const { page, gateway, press, answer, type, job } = await openSheet('service');
+  await press('START Service Notes');
+  await type('Work carried out', 'Cleaned the burner');
+  await followLink(page, job.id);
+  gateway.setDay('2026-03-20T08:30:00');
+  await page.clock.setSystemTime('2026-03-20T08:30:00');
   await press('Go to Job Sheet');
-  await page.getByText(disputes[0].message!).waitFor();
+  await press('START Service Notes');
+  await press('Start anew');
+  await answer('Yes', 'Start anew?');
+  const day = page.getByRole('textbox', { name: 'Date of service' });
+  await expect.poll(() => day.inputValue()).toBe('20-03-2026');
+});
 
-  gateway.drop('AcceptDispute');
-  await press('Accept compromise');
-  await page.getByText('Dispute is being resolved').waitFor();
-  expect(disputes[0].acceptedAt).toBeTruthy();
+test('an appliance that was deleted elsewhere comes back whole, or not at all', async () => {
+  const { page, press, answer, type, sheet } = await openSheet('repair', 'filled');
+  const { appliances } = sheet.report.sections as { appliances: { items: object[] } };
+  const [boiler, hob] = appliances.items;
+  await page
+    .getByRole('button', { name: /^EDIT Appliance/ })
+    .last()
+    .click();
+  await type('Notes', 'Needs a new seal');
+  appliances.items = [boiler];
+  await press('Save');
+  await answer('Cancel', 'Deleted meanwhile');
+  expect(appliances.items).toEqual([boiler]);
+  await press('Save');
+  await answer('Save mine', 'Deleted meanwhile');
+  await isClosed(page);
+  expect(sheet.report.sections.appliances).toEqual({
+    items: [boiler, { ...hob, applianceNotes: 'Needs a new seal' }],
+  });
+});
 
-  await press('Reply');
-  await pollEvents(app, 'Dispute Reply Button Clicked').toEqual([
-    { invoice_id: id, dispute_id: disputes[0].id },
-  ]);
+test.each(['jobsheet-repair', 'jobsheet-consolidated'])(
+  'what the partner has to say stands on a %s',
+  async (definitionId) => {
+    const app = await openApp();
+    const { page, gateway, press } = app;
+    const { id, job, disputes } = gateway.store.invoices.find((invoice) =>
+      invoice.disputes.some(({ isAcceptable, acceptedAt }) => isAcceptable && !acceptedAt),
+    )!;
+    job!.jobSheet!.definitionId = definitionId;
+    const submit = page.getByRole('button', { name: /^Submit job sheet/i });
+    const signature = page.getByRole('heading', { name: /^Customer Signature/i });
+    await openJob(app, job!);
+    await press('Go to Job Sheet');
+    await signature.waitFor();
+    await page.getByText('from the customer').waitFor();
+    await page.getByText(disputes[0].message!).waitFor();
+
+    gateway.drop('AcceptDispute');
+    await press('Accept compromise');
+    await page.getByText('Dispute is being resolved').waitFor();
+    expect(disputes[0].acceptedAt).toBeTruthy();
+
+    await press('Reply');
+    await pollEvents(app, 'Dispute Reply Button Clicked').toEqual([
+      { invoice_id: id, dispute_id: disputes[0].id },
+    ]);
+
+    await press('Back');
+    job!.completedBy = 'partner';
+    await press('Go to Job Sheet');
+    await page.getByText('This job was completed in the web portal').waitFor();
+    expect([await signature.count(), await submit.count()]).toEqual([0, 0]);
+  },
+);
+
+test('a job that the partner takes away closes its sheet, and the open section says why', async () => {
+  const { page, gateway, press, answer, type, job } = await openSheet('service', 'filled');
+  await press('EDIT Service Notes (8 / 8)');
+  gateway.store.jobs = gateway.store.jobs.filter((each) => each !== job);
+  await type('Work carried out', 'Cleaned the burner');
+  await press('Save');
+  await page.getByText("Job doesn't exist.").waitFor();
+  await press('Cancel');
+  await answer('Yes');
+  await page.getByTestId('job-sheet-view').waitFor({ state: 'detached' });
 });

@@ -121,6 +121,9 @@ test('a repair on one page, from nothing to its submission', async () => {
   await type('Part', 'Pump');
   await pressInPart('Save');
   await answer('Complete', 'Incomplete Part');
+  // The phone ends the app before the cost is known.
+  await reopen();
+  await part.waitFor();
   await type('Cost', '100');
   await pressInPart('Cancel');
   await answer('Save', 'Save Part');
@@ -144,16 +147,10 @@ test('a repair on one page, from nothing to its submission', async () => {
     await press('Get signature');
     await drawSignature(page);
   };
-  // Cancelled on its way, it is no signature, though it arrives.
   await draw();
-  gateway.delay('Upload', 1000);
-  const arrival = page.waitForResponse((response) => response.url().endsWith('/files'));
-  await press('Sign');
   const pad = page.getByRole('dialog', { name: 'Signature' });
   await pad.getByRole('button', { name: 'Cancel' }).click();
   await press("Can't get signature");
-  await arrival;
-  gateway.allow();
   await save();
   await expect
     .poll(() => sheet.report.sections['customer-signature'])
@@ -162,12 +159,15 @@ test('a repair on one page, from nothing to its submission', async () => {
   await card('Customer Signature').click();
   await press('Reset');
   await draw();
-  gateway.refuse('Upload', { status: 503, times: 1 });
-  await press('Sign');
-  await page.getByText('Error uploading signature').first().waitFor();
+  // Without a line it waits in its section, and goes out with that.
+  gateway.refuse('Upload', { status: 0 });
   await press('Sign');
   await page.getByText('Signed 18/03/2026').waitFor();
   await save();
+  await page.getByText('Not saved yet').waitFor();
+  await reopen();
+  await card('Customer Signature').getByText('Complete').waitFor();
+  gateway.allow();
 
   const { invoices } = gateway.store;
   const before = invoices.length;
@@ -181,14 +181,17 @@ test('a repair on one page, from nothing to its submission', async () => {
     'job-costs': { parts: [{ name: 'Pump', cost: 100 }] },
     'customer-signature': {
       responsiblePersonName: 'Jo Reed',
-      signature: { signatureDate: '18/03/2026', url: expect.stringContaining('/files/') },
+      signature: {
+        signatureDate: '18/03/2026',
+        url: expect.stringMatching(/\/jobsheet-receiver-signature-2026-03-18T.*\.png$/),
+      },
     },
   });
 });
 
 test('on a bad connection the page keeps what was saved, and submits nothing older', async () => {
   const app = await openSheet('filled');
-  const { page, gateway, press, answer, reopen, card, type, save, job, sheet } = app;
+  const { page, gateway, press, reopen, card, type, save, job, sheet } = app;
   const stored = () =>
     (sheet.report.sections['job-report'] as { workCarriedOut?: string }).workCarriedOut;
   const notSaved = page.getByText('Not saved yet');
@@ -206,11 +209,10 @@ test('on a bad connection the page keeps what was saved, and submits nothing old
   await notSaved.waitFor();
   expect([sheet.submittedAt, stored()]).not.toContain('New pump');
   expect(sheet.submittedAt).toBeFalsy();
+  // Whoever leaves to call the customer isn't asked, and not even the end of the app loses it.
   await press('Back');
-  await answer('Cancel');
-
-  // Not even the end of the app loses it.
-  page.once('dialog', (dialog) => dialog.accept());
+  await press('Go to Job Sheet');
+  await notSaved.waitFor();
   await reopen();
   await notSaved.waitFor();
   await card('Job Report').click();
@@ -235,4 +237,59 @@ test('on a bad connection the page keeps what was saved, and submits nothing old
   await page.getByText('Jobsheet successfully submitted').waitFor();
   expect(stored()).toBe('New pump and valve');
   expect(job.completedAt).toBeTruthy();
+});
+
+test('a section that was changed elsewhere as well holds up no other, and is asked about again', async () => {
+  const { page, press, answer, card, type, save, sheet } = await openSheet('filled');
+  const { sections } = sheet.report;
+  const write = (name: string, changes: object) =>
+    void (sections[name] = { ...(sections[name] as object), ...changes });
+  await card('Job Report').click();
+  await type('Work carried out', 'New pump');
+  write('job-report', { workCarriedOut: 'New valve' });
+  await save();
+  await answer('Cancel', 'Changed meanwhile');
+
+  await card('Customer Signature').click();
+  await type('Name', 'Jo Reed');
+  await save();
+  await expect
+    .poll(() => sheet.report.sections['customer-signature'])
+    .toMatchObject({ responsiblePersonName: 'Jo Reed' });
+  await page.getByText('Not saved yet. Open it and save.').waitFor();
+  expect(sheet.report.sections['job-report']).toMatchObject({ workCarriedOut: 'New valve' });
+
+  await press('Submit Job Sheet');
+  await answer('Save mine', 'Changed meanwhile');
+  await page.getByText('Jobsheet successfully submitted').waitFor();
+  expect(sheet.report.sections['job-report']).toMatchObject({ workCarriedOut: 'New pump' });
+});
+
+test('without costs it asks first, and says what changes after the submission are for', async () => {
+  const { page, press, answer, reopen, card, type, save, sheet } = await openSheet('filled');
+  delete sheet.report.sections['job-costs'];
+  await reopen();
+  await press('Submit Job Sheet');
+  await answer('Cancel', 'Submit without costs?');
+  await card('Job Costs').click();
+  await press('Add a part');
+  await type('Part', 'Pump');
+  await type('Cost', '100');
+  await page.getByRole('dialog', { name: 'Part', exact: true }).getByText('Save').click();
+  await save();
+  expect(sheet.submittedAt).toBeFalsy();
+  await press('Submit Job Sheet');
+  await page.getByText('Jobsheet successfully submitted').waitFor();
+  await press('Go to Job Sheet');
+  await page.getByText('Submitted on 18 March. Changes count once you submit again.').waitFor();
+});
+
+test('a page whose job the partner takes away says so at the next save, and closes', async () => {
+  const { page, gateway, press, card, type, job } = await openSheet('filled');
+  await card('Job Report').click();
+  gateway.store.jobs = gateway.store.jobs.filter((each) => each !== job);
+  await type('Work carried out', 'New pump');
+  await press('Save');
+  await page.getByText("Job doesn't exist.").waitFor();
+  await isGone(page.getByTestId('consolidated-job-sheet-screen'));
 });

@@ -54,6 +54,27 @@ test('payment and tax details survive a refusal and a lost answer', async () => 
   expect(await charges.isChecked()).toBe(false);
 });
 
+test('payment details whose answer got lost open again as they are stored', async () => {
+  const { page, gateway, press, answer, openEditor, type, seeToast } = await open();
+  await openEditor('Payment Details');
+  await type('Bank Account Number', '87654321');
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('"SetProfile"')) return route.fallback();
+    // The gateway does its work, then the line is gone.
+    await route.fetch();
+    gateway.refuse('TradespersonDetails', { status: 0 });
+    return route.abort();
+  });
+  await press('Save');
+  await seeToast('Could not save payment details');
+  gateway.allow();
+  await press('Cancel');
+  await answer('Yes');
+  await openEditor('Payment Details');
+  const number = page.getByLabel('Bank Account Number', { exact: true });
+  await expect.poll(() => number.inputValue()).toBe('87654321');
+});
+
 test('what failed to be saved after the form was left is there when it opens again', async () => {
   const { page, gateway, press, answer, me, openEditor, type, seeToast } = await open();
   const rate = page.getByLabel('VAT Rate (%)');

@@ -1,11 +1,19 @@
 import { expect, test } from 'vitest';
-import { useApp, type App } from './app';
+import { holdAnswer, useApp, type App } from './app';
 import { jobCards } from './jobs';
 
 const openApp = useApp();
 
 const menuOf = (page: App['page']) => page.getByRole('navigation', { name: 'Settings' });
 const openMenu = (page: App['page']) => page.getByRole('button', { name: 'Settings' }).click();
+
+/** Once the app knows that there are none left, it starts on the tabs. */
+async function passFirstSteps(page: App['page']) {
+  await page.getByTestId('tab-home').waitFor();
+  await page.clock.runFor(3000);
+  const passedBy = () => page.evaluate(() => localStorage.getItem('firstStepsPassedBy'));
+  await expect.poll(passedBy).toBeTruthy();
+}
 
 test('a page asked for while signed out opens after the sign-in, and not for the next user', async () => {
   const { page, gateway } = await openApp({ path: '/records' });
@@ -32,14 +40,7 @@ test('a start straight on a page waits for a new sign-in when the session was ov
   const { page, gateway } = await openApp();
   const currentTab = page.getByRole('tab', { selected: true });
   const emailField = page.getByLabel('Your email');
-  const passFirstSteps = async () => {
-    await currentTab.waitFor();
-    await page.clock.runFor(3000);
-    const passedBy = () => page.evaluate(() => localStorage.getItem('firstStepsPassedBy'));
-    await expect.poll(passedBy).toBeTruthy();
-  };
-
-  await passFirstSteps();
+  await passFirstSteps(page);
   await page.goto(`${gateway.url}/office`);
   await page.getByRole('heading', { name: 'Office' }).waitFor();
   await openMenu(page);
@@ -48,7 +49,7 @@ test('a start straight on a page waits for a new sign-in when the session was ov
   await page.goto(gateway.loginLink());
   await expect.poll(() => currentTab.innerText()).toBe('Home');
 
-  await passFirstSteps();
+  await passFirstSteps(page);
   gateway.endSessions();
   await page.goto(`${gateway.url}/office`);
   await emailField.waitFor();
@@ -71,6 +72,31 @@ test.each([
   const labels = menuOf(page).getByRole('button');
   const shown = () => labels.evaluateAll((all) => all.map((row) => row.getAttribute('aria-label')));
   await expect.poll(async () => (await shown()).slice(0, rows.length)).toEqual(rows);
+});
+
+test('on a line that hangs the menu waits two seconds, and no row moves when the answers come', async () => {
+  const flags = { autobookSettingsScreen: false, showQuickBooksIntegration: true };
+  const { page } = await openApp({ flags });
+  await passFirstSteps(page);
+  const menu = menuOf(page);
+  const held = ['TradespersonDetails', 'PartnerSettings', 'QuickBooksAuthUrl'];
+  const releases = await Promise.all(held.map((name) => holdAnswer(page, name)));
+  await page.reload();
+  await openMenu(page);
+  const logout = menu.getByText('Logout');
+  await logout.waitFor();
+  const { y } = (await logout.boundingBox())!;
+
+  releases.forEach((release) => release());
+  await menu.getByText('30 mins').waitFor();
+  await menu.getByText('Link QuickBooks Account').waitFor();
+  expect((await logout.boundingBox())!.y).toBe(y);
+
+  await page.keyboard.press('Escape');
+  await menu.waitFor({ state: 'detached' });
+  await openMenu(page);
+  await menu.getByText('Sam Hartley').waitFor();
+  await menu.getByText('Become unavailable for BWC').waitFor();
 });
 
 test('on a bad connection the day stays, and the rest of the app comes later', async () => {

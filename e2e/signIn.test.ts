@@ -26,7 +26,7 @@ test('a new engineer signs in by mail, passes the first steps once, and leaves n
 
   await page.reload();
   await homeTab.waitFor();
-  expect(gateway.store.sessions.spentTokens.size).toBe(1);
+  expect(gateway.store.sessions.spentLinks.size).toBe(1);
 
   gateway.endSessions();
   await page.reload();
@@ -101,8 +101,7 @@ test('a lost answer to a token refresh goes unnoticed, and a session that has en
   await page.getByTestId('contact-item').first().waitFor();
 
   gateway.endSessions();
-  await page.getByTestId('contact-item').first().click();
-  // The pick may be known already: the regular look for notifications hears of it at the latest.
+  // The regular look for notifications hears of it.
   await page.clock.fastForward(30_000);
   const toast = page.getByTestId('toast-message');
   await toast.getByText('Your session has ended. Please sign in again.').waitFor();

@@ -47,21 +47,27 @@ test('an expired access token is refused until a refresh', async () => {
   expect(answer.data.tradesperson.fullName).toBe('Sam Hartley');
 });
 
-test('whoever lost the answer to a refresh can ask once more within a minute', async () => {
-  gateway.setDay('2026-03-11T09:00:00');
-  const [first, second] = [await signIn(gateway), await signIn(gateway)];
-  const isTaken = async ({ refreshToken }: typeof first) =>
-    !(await ask(refresh(refreshToken))).errors;
-  expect([await isTaken(first), await isTaken(first), await isTaken(first)]).toEqual([
-    true,
-    true,
-    false,
-  ]);
+test.each<[string, copied: 'old' | 'lost']>([
+  ['the old one', 'old'],
+  ['another that came from it', 'lost'],
+])('a refresh token holds until a new one is used; %s then ends the login', async (_, copied) => {
+  const other = await signIn(gateway);
+  const old = await signIn(gateway);
+  const renew = async ({ refreshToken }: typeof old): Promise<typeof old> =>
+    (await ask(refresh(refreshToken))).data?.refreshAuthTokens;
+  const isSignedIn = async ({ accessToken }: typeof old) =>
+    !(await ask(details, accessToken)).errors;
 
-  expect(await isTaken(second)).toBe(true);
-  gateway.setDay('2026-03-11T09:02:00');
-  expect(await isTaken(second)).toBe(false);
-  gateway.setDay();
+  const lost = await renew(old);
+  const kept = await renew(old);
+  expect(await isSignedIn(kept)).toBe(true);
+  const next = await renew(kept);
+  expect(await isSignedIn(next)).toBe(true);
+
+  expect(await renew({ old, lost }[copied])).toBeFalsy();
+  expect(await isSignedIn(next)).toBe(false);
+  expect(await renew(next)).toBeFalsy();
+  expect(await isSignedIn(other)).toBe(true);
 });
 
 test.each([

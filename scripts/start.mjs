@@ -1,6 +1,8 @@
 // `npm start`: the local gateway and the app in the browser, and a link that signs in.
 import { freePort, install, start } from './project.mjs';
 
+// By itself it may go on in the background.
+if (process.env.npm_lifecycle_event) await import('./endWithParent.mjs');
 install();
 const { startGateway } = await import('./gateway.mjs');
 
@@ -9,7 +11,8 @@ const appPort = await freePort(8081);
 const appUrl = `http://localhost:${appPort}`;
 const gateway = await startGateway({ port, appUrl });
 
-const app = start('npx', ['expo', 'start', '--web', '--port', String(appPort)], {
+const expo = ['--import=./scripts/endWithParent.mjs', 'node_modules/expo/bin/cli'];
+const app = start('node', [...expo, 'start', '--web', '--port', String(appPort)], {
   // A phone knows this machine by another address.
   EXPO_PUBLIC_GATEWAY: process.env.EXPO_PUBLIC_GATEWAY ?? gateway.url,
   BROWSER: process.env.BROWSER ?? 'none',

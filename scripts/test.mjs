@@ -11,8 +11,8 @@ run('npx', ['oxlint', '--deny-warnings']);
 run('npx', ['oxfmt', '--check']);
 run('npx', ['vitest', 'run', 'src', 'gateway', '--reporter=dot']);
 run('node', ['scripts/build.mjs', 'web']);
-// Browsers share the processors: fewer at a time are quicker, and one that stumbled may try again.
-run('npx', ['vitest', 'run', 'e2e', '--exclude=e2e/phone', '--maxWorkers=4', '--retry=1']);
+// Browsers share the processors: fewer at a time are quicker.
+run('npx', ['vitest', 'run', 'e2e', '--exclude=e2e/phone', '--maxWorkers=4']);
 run('node', ['scripts/prebuild.mjs']);
 run('node', ['scripts/build.mjs', 'android']);
 run('npx', ['vitest', 'run', 'e2e/phone']);

@@ -31,6 +31,24 @@ test('a double tap opens a screen and leaves alone what that has in the same pla
   await phone.see('Save');
 });
 
+test('a double tap that closes a sheet does not save the form below', async () => {
+  const phone = await openApp();
+  const { quotes } = phone.gateway.store;
+  const known = quotes.length;
+  await phone.press('Calendar');
+  const { contactList } = findBookedJob(phone.gateway, 'private', '2026-03-18');
+  await phone.press(contactList[0].fullName);
+  await phone.press('Create Quote');
+  await phone.press('Add Item');
+  await phone.type('Description', 'Call-out');
+  await phone.tap('Add', 0);
+  await phone.tap('Save', 300);
+  await waitMs(400);
+  expect(quotes).toHaveLength(known);
+  await phone.tap('Save', 800);
+  await expect.poll(() => quotes.length).toBe(known + 1);
+});
+
 test('every module runs on a phone', async () => {
   const phone = await openApp();
   phone.runModules();

@@ -12,6 +12,8 @@ const DAY = '2026-03-18T08:30:00';
 /** The app as an Android phone runs it: all its JavaScript, on no more of a phone than the tests need. */
 export function usePhone() {
   let gateway: Gateway;
+  // A busy machine is no fault of the app.
+  vi.setConfig({ testTimeout: 300_000 });
   beforeEach(() => void vi.setSystemTime(DAY));
   afterEach(async () => {
     vi.useRealTimers();

@@ -1,4 +1,7 @@
-/** Chance that repeats itself: the same seed gives the same choices and ids. */
+/**
+ * Chance that repeats itself: the same seed gives the same choices and ids. One more draw moves all that follow,
+ * and tests meet other work.
+ */
 export function createRandom(seed: string) {
   let state = [...seed].reduce((sum, letter) => Math.imul(sum, 31) + letter.charCodeAt(0), 7);
   const counts: Record<string, number> = {};

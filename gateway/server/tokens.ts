@@ -1,10 +1,12 @@
-import { randomUUID } from 'node:crypto';
-
-type Claims = {
+export type Claims = {
   sub: string;
   /** Seconds since 1970. */
   exp: number;
+  /** The two tokens of a pair share it. */
   jti: string;
+  /** The pair that this one replaces, and the first one of the same login. */
+  from?: string;
+  login?: string;
   use: 'login' | 'access' | 'refresh';
   /** Tokens of an earlier generation than the current one are refused. */
   generation: number;
@@ -21,12 +23,12 @@ const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('b
  * works on the app is signed out by one.
  */
 export function createToken(
-  claims: Omit<Claims, 'exp' | 'jti'>,
+  claims: Omit<Claims, 'exp'>,
   now: Date,
   lifetimeInSeconds: number,
 ): string {
   const exp = Math.floor(now.getTime() / 1000) + lifetimeInSeconds;
-  const payload: Claims = { ...claims, exp, jti: randomUUID() };
+  const payload: Claims = { ...claims, exp };
   return `${encode({ alg: 'none', typ: 'JWT' })}.${encode(payload)}.`;
 }
 

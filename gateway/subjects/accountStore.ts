@@ -89,8 +89,12 @@ export function createAccountStore(now: Date) {
     ],
     mails: [] as Mail[],
     sessions: {
-      /** Login and refresh tokens serve once: their ids, and when they did. */
-      spentTokens: new Map<string, number>(),
+      /** The tokens of login links that have served. */
+      spentLinks: new Set<string>(),
+      /** For each pair that was renewed, the new one that was used first. */
+      heirs: new Map<string, string>(),
+      /** Those with a copied token. */
+      endedLogins: new Set<string>(),
       accessLifetimeInSeconds: 60 * 60,
       /** A test raises one to end all tokens of that use. */
       generations: { login: 0, access: 0, refresh: 0 },

@@ -1,4 +1,5 @@
-import { createToken, isExpired, readToken } from '../server/tokens';
+import { randomUUID } from 'node:crypto';
+import { createToken, isExpired, readToken, type Claims } from '../server/tokens';
 import type { Store } from '../store';
 import { createEngineer, type Engineer } from './accountStore';
 import { refusal, type Context, type Subject } from './context';
@@ -6,15 +7,14 @@ import { isEmailAddress } from './customers';
 
 const LOGIN_LINK_LIFETIME = 24 * 60 * 60;
 const REFRESH_LIFETIME = 30 * LOGIN_LINK_LIFETIME;
-/** For so long a spent refresh token helps whoever lost the answer, once. */
-const SECOND_CHANCE_MS = 60 * 1000;
 
 export function createLoginLink(
   { id }: Engineer,
   { appUrl, now }: Pick<Context, 'appUrl' | 'now'>,
   lifetimeInSeconds = LOGIN_LINK_LIFETIME,
 ) {
-  const token = createToken({ sub: id, use: 'login', generation: 0 }, now(), lifetimeInSeconds);
+  const claims = { sub: id, jti: randomUUID(), use: 'login', generation: 0 } as const;
+  const token = createToken(claims, now(), lifetimeInSeconds);
   return `${appUrl}/auth?token=${token}`;
 }
 
@@ -30,14 +30,37 @@ export const publicMutations = [
 /** Who sends the request, when the access token still counts. */
 export function findSignedIn(accessToken: string, store: Store, now: Date) {
   const claims = readToken(accessToken, 'access');
-  if (!claims || isExpired(claims, now)) return undefined;
-  if (claims.generation < store.sessions.generations.access) return undefined;
+  if (!claims || isExpired(claims, now) || !isInUse(claims, store)) return undefined;
   return store.engineers.find(({ id }) => id === claims.sub);
 }
 
-function createTokens(engineer: Engineer, { store, now }: Context, staff?: Engineer) {
+/**
+ * A refresh token holds until a pair that it was traded for is first used: the answer with that may have got
+ * lost. If the old token or another such pair comes later, somebody has a copy, and the whole login ends.
+ */
+function isInUse({ use, generation, jti, from, login = jti }: Claims, { sessions }: Store) {
+  const { generations, heirs, endedLogins } = sessions;
+  if (generation < generations[use]) return false;
+  if (from && !heirs.has(from)) heirs.set(from, jti);
+  const isCopied = (from && heirs.get(from) !== jti) || (use === 'refresh' && heirs.has(jti));
+  if (isCopied) endedLogins.add(login);
+  return !endedLogins.has(login);
+}
+
+/** A new login, or the pair that follows another. */
+function createTokens(
+  engineer: Engineer,
+  { store, now }: Context,
+  { staff, from }: { staff?: Engineer; from?: Claims } = {},
+) {
   const { accessLifetimeInSeconds, generations } = store.sessions;
-  const claims = { sub: engineer.id, ipb: staff?.id };
+  const claims = {
+    sub: engineer.id,
+    ipb: staff?.id,
+    jti: randomUUID(),
+    from: from?.jti,
+    login: from?.login ?? from?.jti,
+  };
   const ctx = {
     email_address: engineer.emailAddress,
     can_do_private_jobs: '1',
@@ -58,21 +81,16 @@ function createTokens(engineer: Engineer, { store, now }: Context, staff?: Engin
   };
 }
 
-/** Takes a login or refresh token out of use and tells whose it was. */
-function spendToken(token: string, use: 'login' | 'refresh', { store, now }: Context) {
+/** Whose login or refresh token this is, if it still counts. */
+function checkToken(token: string, use: 'login' | 'refresh', { store, now }: Context) {
   const claims = readToken(token, use);
   const engineer = store.engineers.find(({ id }) => id === claims?.sub);
   if (!claims || !engineer) throw refusal('The token is not valid', { status: 422 });
   if (isExpired(claims, now())) throw refusal('The token has expired', { status: 422 });
-  const { spentTokens, generations } = store.sessions;
-  const moment = now().getTime();
-  const spentAt = spentTokens.get(claims.jti);
-  const isSpent = spentAt !== undefined && (use === 'login' || moment - spentAt > SECOND_CHANCE_MS);
-  if (isSpent || claims.generation < generations[use]) {
+  if (store.sessions.spentLinks.has(claims.jti) || !isInUse(claims, store)) {
     throw refusal('The token has been used already', { status: 406 });
   }
-  spentTokens.set(claims.jti, spentAt === undefined ? moment : -Infinity);
-  return { engineer, staff: store.engineers.find(({ id }) => id === claims.ipb) };
+  return { engineer, claims };
 }
 
 function mailLoginLink(engineer: Engineer, context: Context) {
@@ -93,11 +111,14 @@ const refuseAddress = (message: string) => refusal(message, { body: { emailAddre
 export default {
   Mutation: {
     authenticateUser(_, { loginToken }: { loginToken: string }, context) {
-      return createTokens(spendToken(loginToken, 'login', context).engineer, context);
+      const { engineer, claims } = checkToken(loginToken, 'login', context);
+      context.store.sessions.spentLinks.add(claims.jti);
+      return createTokens(engineer, context);
     },
     refreshAuthTokens(_, { refreshToken }: { refreshToken: string }, context) {
-      const { engineer, staff } = spendToken(refreshToken, 'refresh', context);
-      return createTokens(engineer, context, staff);
+      const { engineer, claims } = checkToken(refreshToken, 'refresh', context);
+      const staff = context.store.engineers.find(({ id }) => id === claims.ipb);
+      return createTokens(engineer, context, { staff, from: claims });
     },
     requestLoginLink(_, { emailAddress }: { emailAddress: string }, context) {
       const engineer = findByAddress(emailAddress, context);
@@ -132,7 +153,7 @@ export default {
       if (!staff?.isStaff) throw refusal('Only for staff', { code: 'FORBIDDEN', status: 403 });
       const engineer = findByAddress(emailAddress, context);
       if (!engineer) throw refuseAddress('We do not know this email address');
-      return createTokens(engineer, context, staff);
+      return createTokens(engineer, context, { staff });
     },
   },
 } satisfies Subject;

@@ -1,5 +1,7 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { findAddresses } from './findAddresses';
+
+afterEach(() => void vi.useRealTimers());
 
 test('a search whose connection hangs ends, too', async () => {
   vi.useFakeTimers();

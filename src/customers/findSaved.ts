@@ -1,7 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { TradespersonCustomerDocument } from '@/api/generated/TradespersonCustomer';
 import { TradespersonCustomersDocument } from '@/api/generated/TradespersonCustomers';
-import { UpdateCustomerDocument } from '@/api/generated/UpdateCustomer';
 import type {
   CreateCustomer,
   CreateCustomerInput,
@@ -10,9 +9,11 @@ import type {
   DeleteCustomer,
   DeleteCustomerVariables,
   UpdateCustomer,
+  UpdateCustomerInput,
   UpdateCustomerVariables,
 } from '@/api/types';
 import { fetchNow } from '@/core/data/refetch';
+import { isSame } from '@/core/drafts/rebase';
 import type { Before } from '@/core/writes/sendOnce';
 
 // For `useWrite`: a customer, or an address of theirs, isn't made twice because an answer got lost.
@@ -29,21 +30,6 @@ export async function findCreated(
     (customer) => !before.knew(customer) && isSaved(customer, sent),
   );
   return made && { createCustomer: made };
-}
-
-/** The customer whom an earlier save of the form has made gets the form's present content. */
-export async function changeCreated(
-  { createCustomer }: CreateCustomer,
-  { input }: CreateCustomerVariables,
-  client: ApolloClient,
-): Promise<CreateCustomer> {
-  const { originalSource: _, ...content } = input!;
-  const { id: customerId, contact } = createCustomer!;
-  const { data } = await client.mutate({
-    mutation: UpdateCustomerDocument,
-    variables: { input: { ...content, customerId, contactId: contact.id } },
-  });
-  return { createCustomer: data?.updateCustomer };
 }
 
 export async function findUpdated(
@@ -68,43 +54,36 @@ export async function findDeleted(
     : { deleteCustomer: { __typename: 'DeleteCustomerMutationResult', customerId } };
 }
 
-const lines = ['line1', 'line2', 'town', 'postcode'] as const;
-
 /** Whether the customer is now as it was sent. What wasn't sent may be anything. */
-export function isSaved(
-  { notes, contact, customerAddresses }: CustomerQueryFragment,
-  sent: Partial<CreateCustomerInput>,
-) {
-  const texts = { ...contact, notes };
+export function isSaved(customer: CustomerQueryFragment, sent: Partial<SentCustomer>) {
+  const { phoneNumbers, addresses, originalSource: _, ...fields } = sent;
+  const { contact, customerAddresses } = customer;
+  const ids = { customerId: customer.id, contactId: contact.id };
   return (
-    (['fullName', 'companyName', 'emailAddress', 'notes'] as const).every(
-      (field) => sent[field] === undefined || isSameText(sent[field], texts[field]),
-    ) &&
-    hasAll(sent.phoneNumbers, contact.phoneNumberList, (typed, known) =>
-      isSameNumber(typed.phoneNumber, known.phoneNumber),
-    ) &&
+    isAsSent(fields, { ...contact, ...customer, ...ids }) &&
+    hasAll(phoneNumbers, contact.phoneNumberList) &&
     hasAll(
-      sent.addresses,
+      addresses,
       customerAddresses.map(({ address }) => address),
-      (typed, known) => lines.every((line) => isSameText(typed[line], known[line])),
     )
   );
 }
 
+type SentCustomer = CreateCustomerInput & UpdateCustomerInput;
+
 /** As many as were sent, and each of them: one taken away by the engineer must be gone. */
-const hasAll = <Sent extends { id?: string | null }, Known extends { id: string }>(
-  sent: Sent[] | null | undefined,
-  known: Known[],
-  isSame: (typed: Sent, known: Known) => boolean,
-) =>
+const hasAll = (sent: object[] | null | undefined, known: object[]) =>
   !sent ||
   (sent.length === known.length &&
-    sent.every((typed) =>
-      known.some((each) => (!typed.id || typed.id === each.id) && isSame(typed, each)),
-    ));
+    sent.every((typed) => known.some((each) => isAsSent(typed, each))));
 
-const isSameText = (one?: string | null, other?: string | null) => (one ?? '') === (other ?? '');
+const isAsSent = (sent: object, known: Record<string, any>) =>
+  Object.entries(sent).every(([field, value]) => {
+    if (value === undefined) return true;
+    return field === 'phoneNumber'
+      ? lastDigits(value) === lastDigits(known[field])
+      : isSame(value, known[field]);
+  });
 
 /** The gateway keeps 07… as +447…. */
-const isSameNumber = (one: string, other: string) => lastDigits(one) === lastDigits(other);
 const lastDigits = (phoneNumber: string) => phoneNumber.replace(/\D/g, '').slice(-9);

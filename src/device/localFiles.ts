@@ -5,5 +5,5 @@ import type { ImageFile } from './images';
 export const localFiles = {
   /** What a form sends. The address alone, as forms once took it, is refused today. */
   toFormPart: async ({ uri }: ImageFile): Promise<Blob> => new File(uri),
-  readText: (uri: string) => new File(uri).text(),
+  readBytes: (uri: string): Promise<Uint8Array> => new File(uri).bytes(),
 };

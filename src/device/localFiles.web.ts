@@ -4,5 +4,5 @@ export const localFiles: typeof import('./localFiles').localFiles = {
     const content = await (await fetch(uri)).blob();
     return new File([content], name, { type });
   },
-  readText: async (uri) => (await fetch(uri)).text(),
+  readBytes: async (uri) => new Uint8Array(await (await fetch(uri)).arrayBuffer()),
 };

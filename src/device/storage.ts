@@ -15,5 +15,4 @@ export const storage = {
   },
   /** Under which keys there is something. */
   readKeys: () => findKeys(''),
-  removeAll: async (start: string) => AsyncStorage.multiRemove(await findKeys(start)),
 };

@@ -69,6 +69,10 @@ export type DocumentDescription<
     before: Before,
     client: ApolloClient,
   ): Promise<{ id: string; jobId?: string | null } | undefined>;
+  /** What two new ones have in common that were to be the same. */
+  toContent(input: Input): unknown;
+  /** As in "Saved already as #22". */
+  toName?(input: Input): string;
 
   /** Tells analytics that the PDF was looked at, which a document needn't have loaded for. */
   trackPreviewed(id: string, stored: Stored | undefined, client: ApolloClient): void;

@@ -4,16 +4,17 @@ import type { FormDraft } from '@/core/drafts/useDraft';
 import { useSettle } from '@/core/drafts/useSettle';
 import { triggerFeedbackRequest } from '@/core/feedback/requests';
 import { mainToasts } from '@/core/toast';
-import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
+import { isUnanswered } from '@/core/writes/sendOnce';
 import { useTellFailure } from '@/core/writes/useTellFailure';
-import { useWrite } from '@/core/writes/useWrite';
+import { useMake, useWrite } from '@/core/writes/useWrite';
 import { readAnswer, type DocumentDescription, type DocumentForm } from './description';
+import { checkId, toMaking } from './making';
 import { fetchDocument } from './useDocument';
 
 type Options<Form> = {
   withAddresses: boolean;
   draft: FormDraft & { value: Form };
-  /** After a success: tells analytics. */
+  /** After something new was made: tells analytics. */
   track?(saved: any): void;
 };
 
@@ -29,35 +30,18 @@ export function useSaveDocument<Form extends DocumentForm>(
   const settle = useSettle();
   const tellFailure = useTellFailure();
   const { texts } = kind;
-  const common = (operation: { field: string }) => ({
-    check(data: any) {
-      if (!readAnswer(operation, data)?.id) throw new EmptyAnswerError(operation.field);
-    },
-    refetch: kind.stale,
-  });
 
-  const [create] = useWrite(kind.create.document, {
-    ...common(kind.create),
-    // Other new ones that are open get the next number.
-    refetch: [...kind.stale, 'TradespersonDetails'],
+  const [create] = useMake(toMaking(kind), {
+    form: draft,
     onDone(data) {
       track?.(readAnswer(kind.create, data));
       void triggerFeedbackRequest(kind.name, client);
     },
-    success: texts.created,
     failure: (error) => (isUnanswered(error) ? toUnanswered(kind) : texts.notCreated),
-    draft,
-    async findMade({ input }, before, asked) {
-      // With another customer the form has become another document: that one stays as it is.
-      const isOther = input.contactId !== draft.value.contactId;
-      const made = isOther ? undefined : await kind.findMade(input, before, asked);
-      return made && { [kind.create.field]: made };
-    },
-    change: (made, { input }, asked) => changeMade(kind, made, input, asked),
   });
   const [update] = useWrite(kind.update.document, {
-    ...common(kind.update),
-    onDone: (data) => track?.(readAnswer(kind.update, data)),
+    check: checkId(kind.update),
+    refetch: kind.stale,
     success: texts.updated,
     failure: texts.notUpdated,
     async findMade({ id }, _before, asked) {
@@ -69,7 +53,10 @@ export function useSaveDocument<Form extends DocumentForm>(
     },
   });
 
-  return async function save(put: (changes: Partial<Form>) => void, id?: string) {
+  return async function save(
+    put: (changes: Partial<Form>) => void,
+    id?: string,
+  ): Promise<{ id: string } | undefined> {
     const problem = kind.findProblem(draft.value);
     if (problem) return void mainToasts.showToast(problem, { mode: 'error' });
     // Somebody may have changed it elsewhere, also while the form was open.
@@ -106,15 +93,3 @@ async function fetchStored<Form extends DocumentForm>(
 
 const toUnanswered = ({ word }: DocumentDescription) =>
   `No answer. Save again: the ${word} won't be made twice`;
-
-/** The form may have been changed since the save whose answer got lost. */
-async function changeMade(
-  { create, update }: DocumentDescription,
-  made: any,
-  input: unknown,
-  client: ApolloClient,
-) {
-  const { id } = readAnswer(create, made);
-  const { data } = await client.mutate({ mutation: update.document, variables: { id, input } });
-  return { [create.field]: readAnswer(update, data) };
-}

@@ -15,12 +15,14 @@ import { OwnToaster } from '@/ui/Toaster';
 import { BottomTabNavigator } from './BottomTabNavigator';
 import { UnderMenu, useMenuFocus } from './menuFocus';
 import { useEntryScreens, useMoreScreens } from './table';
+import { useLookForMade } from './useLookForMade';
 
 const Drawer = createDrawerNavigator();
 
 /** The signed-in app: the tabs, with the settings menu at their side. */
 export function DrawerNavigator() {
   useKeepPassedSteps();
+  useLookForMade();
   return (
     <Drawer.Navigator
       layout={({ state, children }) => (

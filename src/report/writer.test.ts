@@ -5,13 +5,18 @@ import { JobSheetReportDocument } from '@/api/generated/JobSheetReport';
 import { createInMemoryCache } from '@/core/data/cache';
 import { createLateAnswersLink } from '@/core/data/lateAnswers';
 import { setSection, type Report } from './sheet/report';
-import { findSubmitted, getReportWriter } from './writer';
+import { findSubmitted, getReportWriter, SheetMissingError } from './writer';
 
 type Fault = 'refuse' | 'lose request' | 'lose answer' | 'cut connection';
 
 /** A gateway with one job sheet, whose next writes go wrong as listed, and a phone that has loaded it. */
 async function open(...faults: (Fault | undefined)[]) {
-  const gateway = { report: { sections: {} } as Report, isDown: false, sent: [] as string[] };
+  const gateway = {
+    sheetId: 's1',
+    report: { sections: {} } as Report,
+    isDown: false,
+    sent: [] as string[],
+  };
   /** Holds back the next answer until it is let go. */
   let held: Promise<void> | undefined;
 
@@ -25,7 +30,7 @@ async function open(...faults: (Fault | undefined)[]) {
     gateway.isDown = fault === 'cut connection';
     if (gateway.isDown || fault === 'lose answer') throw new TypeError('Network request failed');
     const jobSheet =
-      variables.id === 's1'
+      variables.id === gateway.sheetId
         ? { __typename: 'JobSheet', id: 's1', submittedAt: null, report: gateway.report }
         : null;
     const wait = held;
@@ -91,10 +96,11 @@ test.each<[string, (Fault | undefined)[], string[], string[]]>([
   expect(shown()).toEqual(sections);
 });
 
-test('a sheet that the gateway does not know is never written', async () => {
+test('a sheet that was taken away is never written', async () => {
   const { client, gateway } = await open();
-  const write = getReportWriter(client).write('s2', (report) => report);
-  await expect(write).rejects.toThrow('s2');
+  gateway.sheetId = 'another';
+  const write = getReportWriter(client).write('s1', (report) => report);
+  await expect(write).rejects.toThrow(SheetMissingError);
   expect(gateway.sent).toEqual(['JobSheetReport', 'JobSheetReport']);
 });
 

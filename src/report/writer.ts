@@ -4,14 +4,14 @@ import { JobSheetDetailsDocument } from '@/api/generated/JobSheetDetails';
 import { JobSheetReportDocument } from '@/api/generated/JobSheetReport';
 import { SetJobSheetReportDocument } from '@/api/generated/SetJobSheetReport';
 import type { SubmitJobSheet } from '@/api/types';
-import { fetchNow } from '@/core/data/refetch';
+import { fetchNow, refetchActive } from '@/core/data/refetch';
 import { EmptyAnswerError, inTime, isUnanswered } from '@/core/writes/sendOnce';
 import { now } from '@/device/clock';
 import { createErrorClass } from '@/device/errors';
 import { getJobSheetReport, type Report } from './sheet/report';
 
-/** Without the report there is nothing to change: a write would wipe what is stored. */
-const SheetNotLoadedError = createErrorClass('SheetNotLoadedError');
+/** The gateway has no such sheet, or no longer: its job was taken away. */
+export const SheetMissingError = createErrorClass('SheetMissingError');
 
 /** The report that a write started from, and the one that is stored now. */
 export type Written = { before: Report; report: Report };
@@ -34,7 +34,11 @@ function createReportWriter(client: ApolloClient) {
     const startedAt = now();
     // The partner, or another device of the engineer, may have changed it since it was loaded.
     const jobSheet = await fetchSheet(id, startedAt);
-    if (!jobSheet) throw new SheetNotLoadedError(id);
+    if (!jobSheet) {
+      // The pages of its job close.
+      refetchActive(client, ['JobDetails']).catch(() => {});
+      throw new SheetMissingError(id);
+    }
 
     const before = getJobSheetReport(jobSheet);
     const report = change(before, jobSheet.submittedAt);

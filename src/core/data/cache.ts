@@ -64,11 +64,11 @@ const toJobsKey: FieldPolicy['keyArgs'] = (args) =>
     (name, value) => (name.startsWith('fulfillmentWindow') && value ? 'now' : value),
   );
 
-/** What a list has brought along opens at once, also without a connection. */
+/** What a list has brought along opens at once, also without a connection; not what the gateway says is gone. */
 function knownById(typename: string): FieldReadFunction {
   return (asked, { args, toReference, canRead }) => {
     const known = toReference({ __typename: typename, id: args?.id });
-    return canRead(known) ? known : asked;
+    return asked !== null && canRead(known) ? known : asked;
   };
 }
 

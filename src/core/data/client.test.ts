@@ -2,7 +2,7 @@ import { ApolloLink, ServerError, type DocumentNode } from '@apollo/client';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { delay, NEVER, of, throwError } from 'rxjs';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { CreateCustomerDocument } from '@/api/generated/CreateCustomer';
 import { CreateInvoiceDocument } from '@/api/generated/CreateInvoice';
 import { RequestLoginLinkDocument } from '@/api/generated/RequestLoginLink';
@@ -14,6 +14,8 @@ import type { SetJobNotesVariables } from '@/api/types';
 import { errorReporter } from '@/device/errorReporter';
 import { createTokenStore } from '../session/tokenStore';
 import { createDataClient } from './client';
+
+afterEach(() => void vi.useRealTimers());
 
 /** Without one the connection hangs. */
 type Answer = ApolloLink.Result | Error | undefined;
@@ -30,14 +32,14 @@ const newTokens = (accessToken: string): Answer => ({
   data: { refreshAuthTokens: { accessToken, refreshToken: `for ${accessToken}` } },
 });
 
-const storeOf = (token?: string) =>
-  createTokenStore(
-    { read: async () => token, write: async () => {}, remove: async () => {} },
-    vi.fn(),
-  );
+const storeOf = (token?: string, write = async () => {}) =>
+  createTokenStore({ read: async () => token, write, remove: async () => {} }, vi.fn());
 
 /** A client whose gateway answers as it is told, and a list of what reached it. */
-function connect(answer: Gateway, kept: { access?: string; refresh?: string } = {}) {
+function connect(
+  answer: Gateway,
+  kept: { access?: string; refresh?: string; saveRefresh?(): Promise<void> } = {},
+) {
   const sent: Sent[] = [];
   const transport = new ApolloLink((operation) => {
     const name = operation.operationName;
@@ -53,7 +55,7 @@ function connect(answer: Gateway, kept: { access?: string; refresh?: string } = 
     emitNoRefreshToken: vi.fn(),
   };
   const accessToken = storeOf(kept.access);
-  const refreshToken = storeOf(kept.refresh);
+  const refreshToken = storeOf(kept.refresh, kept.saveRefresh);
   const data = createDataClient({ accessToken, refreshToken, events, transport });
   /** A query that no other one answers for. */
   const ask = () =>
@@ -154,7 +156,6 @@ test('a refresh that fails for now is tried twice and fails everybody who waits'
   ]);
   expect(names(sent)).toEqual(['RefreshAuthTokens', 'RefreshAuthTokens']);
   expect(events.emitTokenRefreshFailed).not.toHaveBeenCalled();
-  vi.useRealTimers();
 });
 
 test('tokens that arrive after a logout are not taken', async () => {
@@ -164,6 +165,24 @@ test('tokens that arrive after a logout are not taken', async () => {
   await refreshToken.clearToken();
   await settle();
   expect(accessToken()).toBeUndefined();
+});
+
+test.each<[string, logsOut: boolean, used?: string]>([
+  ['before the new access token is used', false, 'new'],
+  ['which nobody uses after a logout', true],
+])('the phone has the new refresh token %s', async (_, logsOut, used) => {
+  let save = () => {};
+  const { ask, accessToken, refreshToken } = connect(() => newTokens('new'), {
+    refresh: 'r1',
+    saveRefresh: () => new Promise((resolve) => (save = resolve)),
+  });
+  void ask().catch(() => {});
+  await settle();
+  expect([refreshToken(), accessToken()]).toEqual(['for new', undefined]);
+  if (logsOut) void refreshToken.clearToken();
+  save();
+  await settle();
+  expect(accessToken()).toBe(used);
 });
 
 test('without tokens an operation waits for a sign-in, unless it needs none', async () => {
@@ -201,7 +220,6 @@ test('on a bad connection queries and writes that set a value are sent again, ot
   await all;
   const count = (name: string) => sent.filter((each) => each.name === name).length;
   expect(['TradespersonCreatedAt', 'SetJobNotes', 'CreateInvoice'].map(count)).toEqual([3, 3, 1]);
-  vi.useRealTimers();
 });
 
 test.each<[string, older: Variables, newer: Variables, repeated: boolean, failure?: string]>([
@@ -227,7 +245,6 @@ test.each<[string, older: Variables, newer: Variables, repeated: boolean, failur
   await vi.runAllTimersAsync();
   expect(await first).toBe(failure);
   expect(texts.slice(0, 3)).toEqual(repeated ? ['a', 'b', 'a'] : ['a', 'b']);
-  vi.useRealTimers();
 });
 
 test.each<[string, DocumentNode, ...updates: object[]]>([
@@ -251,7 +268,6 @@ test.each<[string, DocumentNode, ...updates: object[]]>([
   ]);
   // Nor does it stop the other from being sent again.
   expect(sent).toHaveLength(6);
-  vi.useRealTimers();
 });
 
 const OFFLINE = new TypeError('Network request failed');
@@ -291,7 +307,6 @@ test.each<[whoRepeats: string, first: Answer, sentBefore: string[], again?: bool
   await vi.runAllTimersAsync();
   expect(await outcome).not.toBe('done');
   expect(names(sent).filter((each) => each !== 'RefreshAuthTokens')).toEqual(sentBefore);
-  vi.useRealTimers();
 });
 
 test('on a connection that hangs a save ends after 20 seconds, and is not sent again', async () => {
@@ -307,7 +322,6 @@ test('on a connection that hangs a save ends after 20 seconds, and is not sent a
   expect(failed).toHaveBeenCalled();
   await vi.runAllTimersAsync();
   expect(sent).toHaveLength(1);
-  vi.useRealTimers();
 });
 
 test('a forbidden answer is passed on and told', async () => {

@@ -60,7 +60,7 @@ export function createTokenRefresh({ accessToken, refreshToken, askForTokens, on
     if (errors.length > 0) throw clientError('Error during refresh operation', errors);
     if (!tokens?.accessToken && !tokens?.refreshToken) return refuse('No refresh token returned');
 
-    keep(tokens);
+    await keep(tokens);
     leaveTokenBreadcrumb(tokens, startedBy).catch(errorReporter.captureException);
     return undefined;
   }
@@ -71,14 +71,18 @@ export function createTokenRefresh({ accessToken, refreshToken, askForTokens, on
     return error;
   }
 
-  /** The refresh token first: the access token sets everybody off who waits for it. */
-  function keep(tokens: Tokens) {
-    const saving = [
-      tokens.refreshToken && refreshToken.setToken(tokens.refreshToken),
-      tokens.accessToken && accessToken.setToken(tokens.accessToken),
-    ];
-    // Unsaved, they serve until the app is closed.
-    Promise.all(saving).catch(errorReporter.captureException);
+  /**
+   * The access token sets everybody off who waits for it, and with its first use the old refresh token ends:
+   * by then the phone must have the new one. Unsaved, they serve until the app is closed.
+   */
+  async function keep(tokens: Tokens) {
+    const { captureException } = errorReporter;
+    const held = tokens.refreshToken || refreshToken();
+    if (tokens.refreshToken)
+      await refreshToken.setToken(tokens.refreshToken).catch(captureException);
+    // Again somebody may have signed in or out meanwhile.
+    if (tokens.accessToken && refreshToken() === held)
+      accessToken.setToken(tokens.accessToken).catch(captureException);
   }
 }
 

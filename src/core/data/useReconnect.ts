@@ -8,7 +8,7 @@ import { refetchFailed } from './refetch';
 const ASK_AGAIN_MS = 5000;
 
 /** The connection is back, or the engineer: what failed may work now. Returns what stops listening. */
-function onReconnect(attempt: () => void) {
+export function onReconnect(attempt: () => void) {
   const stopListening = [
     network.onChange((isConnected) => isConnected && attempt()),
     appState.onChange((state) => state === 'active' && attempt()),

@@ -15,10 +15,12 @@ export type Kept<Values = any> = {
   /** What the app has put in by itself: it is written, but leaving the form doesn't lose it. */
   filled?: Partial<Values>;
   values: Values;
-  /** How something new was last sent, until there is an answer: the phone may end the app before that. */
-  sent?: { variables: any; at: string };
+  /** What this form of something new has made: from then on it changes that. */
+  storedId?: string;
   /** A save of it got no answer: whoever leaves the form now means to come back. */
   isUnsent?: boolean;
+  /** How it was last sent: without an answer it may have got through all the same. */
+  tried?: Values;
   /** Fields that somebody else has changed as well. Nothing is written in their place unless the engineer agrees. */
   clashes?: string[];
 };
@@ -31,6 +33,8 @@ export type Draft = {
   isChanged(): boolean;
   /** It is given up, or of no more use. */
   discard(): void;
+  /** The form closes, and nobody would miss what still differs. A save on its way, or without an answer, stays. */
+  close?(): void;
   /**
    * What was typed counts as saved once there is an answer, whether or not the form is still open. Without
    * one it stays as it is. What is found out on the way goes through `put`.
@@ -83,7 +87,21 @@ export function createDraft<Values extends object>(
     getUntouched,
     fillIn: (patch: Partial<Values>) =>
       update({ filled: { ...state.filled, ...patch }, values: { ...state.values, ...patch } }),
-    discard: () => update({ values: getUntouched(), isUnsent: false, clashes: undefined }),
+    /** Also what the app has put in: on a form that starts anew it does so again, with today's date. */
+    discard: () =>
+      update({ values: state.from, filled: undefined, isUnsent: false, clashes: undefined }),
+    close() {
+      if (isChanged() && !state.isUnsent && sent.size === 0) store.discard();
+    },
+    /**
+     * Something new was made although the answer got lost: from then on the form changes it. `sent` is what was on
+     * the form, `stored` what came of that, where it is known for sure that nobody has changed it since.
+     */
+    becomeStored(storedId: string, sent: Values, stored = sent) {
+      const name = state.name.replace(/new$/, storedId);
+      const values = rebase(state.values, sent, stored);
+      update({ name, storedId, from: stored, values, filled: undefined, isUnsent: false });
+    },
 
     /**
      * Puts the engineer's changes on top of what is stored by now. Returns the fields that both have changed,
@@ -91,7 +109,8 @@ export function createDraft<Values extends object>(
      */
     putOn(stored: Values) {
       const clashes = new Set(state.clashes);
-      const [before, after] = [getUntouched(), { ...stored, ...state.filled }];
+      const isOwn = state.tried && isSame(state.tried, stored);
+      const [before, after] = [isOwn ? stored : getUntouched(), { ...stored, ...state.filled }];
       for (const save of sent) save.values = rebase(save.values, before, after);
       const values = rebase(state.values, before, after, (path) => clashes.add(toFieldName(path)));
       update({ from: stored, values, clashes: [...clashes] });
@@ -113,7 +132,6 @@ export function createDraft<Values extends object>(
           update({
             from: own.values,
             filled: undefined,
-            sent: undefined,
             isUnsent: false,
             clashes: undefined,
           });
@@ -121,7 +139,7 @@ export function createDraft<Values extends object>(
       } finally {
         sent.delete(own);
         // After a failure it is unfinished again.
-        update({});
+        update({ tried: own.values });
       }
     },
   };

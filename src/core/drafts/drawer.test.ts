@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
   dropDraftsOf,
   emptyDrawer,
@@ -15,10 +15,10 @@ vi.mock('@/device/storage', () => ({
     write: async (key: string, text: string) => void phone.set(key, text),
     remove: async (key: string) => void phone.delete(key),
     readAll: async () => [...phone.values()],
-    removeAll: async () => phone.clear(),
   },
 }));
-beforeEach(emptyDrawer);
+beforeEach(() => ['jo', 'al'].forEach(emptyDrawer));
+afterEach(() => void vi.useRealTimers());
 
 const invoice = { comment: '', total: 10 };
 const open = (from = invoice) => openDraft({ owner: 'jo', name: 'invoices/1', from });
@@ -29,7 +29,7 @@ const findNew = () => findUnfinished(unfinished).map(({ values }) => values.comm
 /** The app ends, and starts again with what the phone has kept. */
 async function restart() {
   const kept = new Map(phone);
-  await emptyDrawer();
+  emptyDrawer('jo');
   kept.forEach((text, key) => phone.set(key, text));
   await openDrawer();
 }
@@ -42,6 +42,9 @@ test('what was typed outlives the app, over what is stored by then, until it is 
   expect(draft.getState().values).toEqual({ comment: 'Thanks', total: 99 });
   draft.discard();
   expect([draft.getState().values, phone.size]).toEqual([{ comment: '', total: 99 }, 0]);
+
+  openDraft({ owner: 'jo', name: 'invoices/17', from: invoice }).change({ comment: 'Bye' });
+  expect(open().getState().values).toEqual(invoice);
 });
 
 test('what both have changed is told before it is written, also when the form found it as it opened', async () => {
@@ -110,14 +113,15 @@ test('a draft goes with the thing that it was for, and after a month', async () 
 
   vi.useFakeTimers({ now: Date.now() + 32 * 24 * 3600 * 1000 });
   await restart();
-  vi.useRealTimers();
   expect([findDrafts(''), phone.size]).toEqual([[], 0]);
 });
 
-test('what ends after a sign-out leaves nothing behind', async () => {
+test("what ends after a sign-out leaves nothing behind, and another user's stays", () => {
   const draft = open();
-  draft.change({ comment: 'Thanks' });
-  await emptyDrawer();
-  draft.change({ comment: 'Thank you' });
-  expect([findDrafts(''), phone.size]).toEqual([[], 0]);
+  const others = openDraft({ owner: 'al', name: 'invoices/1', from: invoice });
+  for (const each of [draft, others]) each.change({ comment: 'Thanks' });
+  emptyDrawer('jo');
+  for (const each of [draft, others]) each.change({ comment: 'Thank you' });
+  expect(findDrafts('')).toEqual([others]);
+  expect([...phone.values()]).toEqual([expect.stringContaining('Thank you')]);
 });

@@ -40,10 +40,10 @@ function create<Values extends object>(opened: Parameters<typeof createDraft<Val
   return created;
 }
 
-/** A draft is in the drawer for as long as something in it is unsaved. */
+/** A draft is in the drawer for as long as something in it is unsaved, or may be. */
 function keep(draft: DraftStore) {
   const kept = draft.getState();
-  if (draft.isChanged()) {
+  if (draft.isChanged() || kept.isUnsent) {
     drawer.set(kept.id, draft);
     storage.write(START + kept.id, keptPictures.toText(kept)).catch(errorReporter.captureException);
   } else if (drawer.has(kept.id)) {
@@ -73,6 +73,8 @@ export const drawerChanges = {
 /** What is unsaved of the forms whose names start so. */
 export const findDrafts = (start: string) =>
   [...drawer.values()].filter((draft) => draft.getState().name.startsWith(start));
+
+export const findDraft = (id: string) => drawer.get(id);
 
 /** Of no more use: what they were for is gone, or their owner isn't here any more. */
 export function dropDrafts(isOut: (draft: Kept) => boolean) {
@@ -114,10 +116,14 @@ export const findUnfinished = ({ owner, name }: Pick<Kept, 'owner' | 'name'>) =>
     .filter((kept) => kept.owner === owner && kept.name === name)
     .reverse();
 
-/** A sign-out leaves nothing behind. */
-export async function emptyDrawer() {
-  keepable = new WeakSet();
-  drawer.clear();
-  await storage.removeAll(START);
-  keptPictures.dropOthers([]);
+/** A sign-out leaves nothing of its user behind, and nothing of another's is lost. */
+export function emptyDrawer(owner: string) {
+  dropDrafts((draft) => draft.owner === owner);
+  const left = [...drawer.values()];
+  keepable = new WeakSet(left);
+  try {
+    keptPictures.dropOthers(left.map((draft) => keptPictures.toText(draft.getState())));
+  } catch (error) {
+    errorReporter.captureException(error);
+  }
 }

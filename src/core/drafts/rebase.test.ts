@@ -56,6 +56,23 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'rows that were changed after they got through keep their ids',
+    {
+      from: { items: [{ text: 'Tap' }, { text: 'Valve' }, { text: 'Pipe' }] },
+      changed: { items: [{ text: 'Valve' }, { text: 'Two taps' }, { text: 'Valve' }] },
+      now: {
+        items: [
+          { id: '1', text: 'Tap' },
+          { id: '2', text: 'Valve' },
+          { id: '3', text: 'Pipe' },
+        ],
+      },
+      merged: {
+        items: [{ id: '2', text: 'Valve' }, { text: 'Two taps' }, { id: '3', text: 'Valve' }],
+      },
+    },
+  ],
+  [
     'what was taken back stays so',
     {
       from: { notes: 'Dog' },
@@ -71,6 +88,16 @@ test.each<[string, Case]>([
       changed: { items: [{ ...hob, type: 'Cooker' }, fire] },
       now: { items: [{ ...hob, isSafe: 'NO' }, boiler] },
       merged: { items: [{ ...hob, type: 'Cooker', isSafe: 'NO' }, fire] },
+    },
+  ],
+  [
+    'what one side deleted and the other changed, whole',
+    {
+      from: { items: [hob, boiler, fire] },
+      changed: { items: [{ ...hob, notes: 'New seal' }, fire] },
+      now: { items: [{ ...boiler, isSafe: 'NO' }, fire] },
+      merged: { items: [fire, { ...hob, notes: 'New seal' }] },
+      clashes: ['items/b', 'items/a'],
     },
   ],
 ])('%s', (_, { from, changed, now, merged, clashes = [] }) => {

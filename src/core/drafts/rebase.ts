@@ -42,6 +42,20 @@ const isSavedAs = (changed: unknown, now: unknown) =>
   changed.length === now.length &&
   changed.every((row, index) => isSame(row, row?.id ? now[index] : { ...now[index], id: null }));
 
+/** Rows without ids were saved as they were, and some changed since: those that are still there get their ids. */
+function withIds(changed: any[], from: any[], now: any[]) {
+  const left = new Set(now.keys());
+  const places = changed.map((row) => {
+    const place = from.findIndex((each, index) => left.has(index) && isSame(each, row));
+    left.delete(place);
+    return place;
+  });
+  return changed.map((row, index) => {
+    if (places[index] >= 0) return now[places[index]];
+    return left.delete(index) ? { ...row, id: now[index].id } : row;
+  });
+}
+
 /** Where a field lies: its own name comes last. */
 type Path = readonly string[];
 
@@ -59,6 +73,7 @@ export function rebase<Value>(
   if (isSame(changed, from)) return now;
   if (isSame(now, from) || isSame(now, changed)) return changed;
   if (isSavedAs(changed, now)) return now;
+  if (isSavedAs(from, now)) return withIds(changed as any[], from as any[], now as any[]) as Value;
 
   const [own, was, is] = [changed, from, now].map(byKey);
   if (own && was && is) {

@@ -1,5 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
+import { useEffectOnce } from '../react/hooks';
 import { useAuth } from '../session/AuthProvider';
+import { unanswered } from '../writes/unanswered';
 import type { Kept } from './draft';
 import { drawerChanges, findUnfinished, newDraft, openDraft } from './drawer';
 
@@ -21,13 +23,14 @@ export function useDraft<Values extends object>(
   from: Values | (() => Values),
   { isNew = false }: Options = {},
 ) {
-  const owner = useAuth().user?.userId ?? '';
+  const { owner } = useAuth();
   const [draft] = useState(() => {
     const opening = { owner, name, from: typeof from === 'function' ? from() : from };
     return isNew ? newDraft(opening) : openDraft(opening);
   });
   const [backSince] = useState(() => (draft.isChanged() ? draft.getState().begunAt : undefined));
   const state = useSyncExternalStore(draft.subscribe, draft.getState);
+  useEffectOnce(() => isNew && unanswered.look());
   useSyncExternalStore(drawerChanges.subscribe, () => (isNew ? drawerChanges.get() : 0));
 
   const isChanged = draft.isChanged();
@@ -35,6 +38,7 @@ export function useDraft<Values extends object>(
     ...draft,
     id: state.id,
     from: state.from,
+    storedId: state.storedId,
     value: state.values,
     backSince: isChanged && state.begunAt === backSince ? backSince : undefined,
     unfinished: isNew && !isChanged ? findUnfinished({ owner, name }) : [],

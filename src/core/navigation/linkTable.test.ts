@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fromOutside } from './linkTable';
+import { fromOutside, withNext } from './linkTable';
 
 const mode = encodeURIComponent('{"name":"link-job-to-invoice","params":{"invoiceId":"i1"}}');
 
@@ -27,4 +27,11 @@ test.each([
   ],
 ])('a link from outside brings nothing but text: %s', (_, link, page) => {
   expect(fromOutside(link)).toBe(page);
+});
+
+test.each([
+  ['the page that was asked for', 'auth?token=a', 'auth?token=a&next=jobs%2Fp1'],
+  ['its own', 'auth?token=a&next=calendar', 'auth?token=a&next=calendar'],
+])('a login link leads on to %s', (_, link, path) => {
+  expect(withNext(link, 'jobs/p1')).toBe(path);
 });

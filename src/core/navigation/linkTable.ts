@@ -127,8 +127,8 @@ export const waitingState = (path: string) => ({
   ],
 });
 
-/** A login link that leads on to the page which was asked for before. */
+/** A login link that leads on to the page which was asked for before, unless it brings one of its own. */
 export const withNext = (loginPath: string, page?: string) =>
-  page && loginPath.includes('token=')
+  page && loginPath.includes('token=') && !/[?&]next=/.test(loginPath)
     ? `${loginPath}&next=${encodeURIComponent(page)}`
     : loginPath;

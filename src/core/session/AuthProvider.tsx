@@ -4,22 +4,24 @@ import { closeQuestions } from '@/device/ask';
 import { errorReporter } from '@/device/errorReporter';
 import { createErrorClass } from '@/device/errors';
 import { launchLink } from '@/device/launchLink';
-import { dropDrafts, emptyDrawer, openDrawer } from '../drafts/drawer';
+import { emptyDrawer, openDrawer } from '../drafts/drawer';
 import { useApolloEvents, useReinitApolloClient } from '../events';
 import { createSafeContext } from '../react/context';
 import { follow, useObservedState } from '../react/observe';
 import { stopSmartlook } from '../services/analytics';
 import { setUserContext } from '../services/userContext';
 import { mainToasts } from '../toast';
-import { forgetLost } from '../writes/sendOnce';
+import { unanswered } from '../writes/unanswered';
 import { keptAccessToken, keptRefreshToken, keptStaffTokens } from './keptTokens';
-import { createSession, type AuthUser } from './session';
+import { createSession, toOwner, type AuthUser } from './session';
 import { createTokenStore, type TokenStore } from './tokenStore';
 
 export const AuthenticationError = createErrorClass('AuthenticationError');
 
 type Auth = {
   user?: AuthUser;
+  /** Of what is typed. */
+  owner: string;
   accessToken: TokenStore;
   refreshToken: TokenStore;
   isAuthenticated: boolean;
@@ -61,9 +63,11 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     },
   });
 
+  const owner = toOwner(user);
   const auth = useMemo(
     () => ({
       user,
+      owner,
       accessToken: session.accessToken,
       refreshToken: session.refreshToken,
       isAuthenticated: state === 'signed in',
@@ -72,12 +76,12 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       logoutUser() {
         const leaving = session.logout();
         // A session that merely ends leaves what was typed for the next one.
-        emptyDrawer().catch(report);
-        forgetLost();
+        emptyDrawer(owner);
+        unanswered.dropOf(owner);
         return leaving;
       },
     }),
-    [session, state, user],
+    [session, state, user, owner],
   );
   return <AuthContext value={auth}>{children}</AuthContext>;
 }
@@ -89,7 +93,7 @@ function startSession(reinitApolloClient: (keepsScreens?: boolean) => void) {
     accessToken: createTokenStore(keptAccessToken, report),
     refreshToken: createTokenStore(keptRefreshToken, report),
     report,
-    ready: openDrawer(),
+    ready: openDrawer().then(unanswered.open).catch(report),
     onLogout() {
       // The next user doesn't land on this one's page.
       launchLink.leavePage();
@@ -101,13 +105,17 @@ function startSession(reinitApolloClient: (keepsScreens?: boolean) => void) {
     },
     onOtherUser: () => reinitApolloClient(true),
   });
-  let engineer: AuthUser | undefined;
+  let staff: string | undefined;
   follow(session.user, (user) => {
     setUserContext(user?.context);
+    const owner = toOwner(user);
+    unanswered.belongTo(owner);
     // What a staff member has typed for an engineer stays with neither.
-    const left = engineer;
-    engineer = user?.extraClaims.ipb ? user : undefined;
-    if (left && left.userId !== user?.userId) dropDrafts(({ owner }) => owner === left.userId);
+    if (staff && staff !== owner) {
+      emptyDrawer(staff);
+      unanswered.dropOf(staff);
+    }
+    staff = user?.extraClaims.ipb ? owner : undefined;
   });
   return session;
 }

@@ -22,6 +22,10 @@ export function decodeUser(accessToken: string): AuthUser | undefined {
   return { userId: claims.sub, context: claims.ctx ?? {}, extraClaims: Object.fromEntries(extra) };
 }
 
+/** Whose what is typed is. A staff member who acts as an engineer leaves that engineer's own alone. */
+export const toOwner = (user?: AuthUser) =>
+  [user?.extraClaims.ipb, user?.userId].filter(Boolean).join('/');
+
 const DecodeTokenError = createErrorClass('DecodeTokenError');
 
 export type SessionState = 'starting' | 'signed out' | 'signed in';

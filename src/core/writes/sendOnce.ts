@@ -1,9 +1,13 @@
 import type { ApolloClient, ErrorLike } from '@apollo/client';
-import { differenceInHours } from 'date-fns/differenceInHours';
+import { ask } from '@/device/ask';
 import { now } from '@/device/clock';
 import { createErrorClass } from '@/device/errors';
 import { gatewayErrors } from '../data/gatewayErrors';
+import type { DraftStore } from '../drafts/draft';
 import { waitMs } from '../time/dates';
+import { unanswered, type Before, type MakingForm, type Unanswered } from './unanswered';
+
+export type { Before, MakingForm };
 
 /** The gateway said yes, but to nothing. */
 export const EmptyAnswerError = createErrorClass('EmptyAnswerError');
@@ -12,50 +16,72 @@ export const EmptyAnswerError = createErrorClass('EmptyAnswerError');
 export const isUnanswered = (error: ErrorLike) =>
   gatewayErrors(error).length === 0 && !(error instanceof EmptyAnswerError);
 
-/** The moment before a write, and what the app knew then: what is found afterwards may be older. */
-export type Before = { at: Date; knew(thing: { __typename: string; id: string }): boolean };
-
-export function takeStock({ cache }: Pick<ApolloClient, 'cache'>): Before {
+export function takeStock({ cache }: Pick<ApolloClient, 'cache'>) {
   const known = cache.extract() as object;
-  return { at: now(), knew: (thing) => (cache.identify(thing) ?? '') in known };
+  return {
+    at: now(),
+    knew: (thing: { __typename: string; id: string }) => (cache.identify(thing) ?? '') in known,
+    listKnown: (typename: string) =>
+      Object.keys(known).filter((key) => key.startsWith(`${typename}:`)),
+  };
 }
 
-type Save<Data> = {
-  /** Equal for equal content. */
-  key: string;
-  /** The open form, or whoever else saves. */
-  sender: object;
-  at: Date;
+/** How something new is told from what else there is of its kind. */
+export type Kind<Data = any, Variables = any> = {
+  typename: string;
+  /** Whether both would make the same, though each has a number and a moment of its own. */
+  isAlike(one: Variables, other: Variables): boolean;
+  idOf(data: Data): string;
+  /** Its form, if only what is as it was sent counts as found. */
+  toForm?(data: Data): object;
+  /** As in "Saved already as #22". */
+  nameOf?(sent: Variables): string | undefined;
+  /** Whether a form that was changed since is still of the same thing. */
+  isSameForm?(form: any, sent: Variables): boolean;
+};
+
+type Save<Data, Variables> = {
+  /** The mutation's. */
+  name: string;
+  variables: Variables;
+  before: ReturnType<typeof takeStock>;
   send(): Promise<Data>;
-  /** Looks for what this save has made. Rejects while there is no connection. */
-  findMade(client: ApolloClient): Promise<Data | undefined>;
-  /** The same for what was sent from this form before the phone ended the app. */
-  findSent?(client: ApolloClient): Promise<Data | undefined>;
-  /** For a form that makes one thing: gives it the content of this save. */
+  /** Looks for what a save has made or set. Rejects while there is no connection. */
+  findMade(variables: Variables, before: Before, client: ApolloClient): Promise<Data | undefined>;
+  /** Only for what makes something. */
+  kind?: Kind<Data, Variables>;
+  form?: MakingForm;
+  /** Any object that only the calling screen has. */
+  sender?: object;
+  /** Sets what was chosen since, on top of what an earlier save of the same sender has set. */
   change?(made: Data): Promise<Data>;
 };
 
-/** Saves whose answer got lost, with what was found of them since. */
-const lost = new Set<Lost & Save<any>>();
-type Lost = Pick<Save<any>, 'findMade'> & { made?: unknown };
-
-/** For a "Logout": each holds all that the app knew of its user. */
-export const forgetLost = () => lost.clear();
+export type Outcome<Data> = {
+  /** Nothing, when the engineer didn't want to save after all. */
+  data?: Data;
+  /** It was made earlier, and the engineer knows. */
+  isKnown?: boolean;
+};
 
 /** The save that began last, while it is on its way. */
-let newest: { key: string; client: ApolloClient; answer: Promise<any> } | undefined;
+let newest: { key: string; client: ApolloClient; answer: Promise<Outcome<any>> } | undefined;
 
 /**
- * For writes that make something new. When an answer got lost the write may have worked all the same:
- * what it made is looked for at once, and again before the next save, so that nothing is made twice.
- * Nor is it when the engineer leaves a form that hangs and saves the same on a new one.
+ * When an answer gets lost the write may have worked all the same: what it made or set is looked for at once,
+ * and again before the next save, so that nothing is made twice. Nor is it when the engineer leaves a form that
+ * hangs and saves the same on a new one.
  */
-export async function sendOnce<Data>(save: Save<Data>, client: ApolloClient): Promise<Data> {
+export async function sendOnce<Data, Variables>(
+  save: Save<Data, Variables>,
+  client: ApolloClient,
+): Promise<Outcome<Data>> {
+  const key = toKey(save);
   // Not after another save: that may have changed what this one sets again. Where the first fails, this
   // one looks for what it made, and else sends its own.
-  if (newest?.key === save.key && newest.client === client)
+  if (newest?.key === key && newest.client === client)
     return newest.answer.catch(() => sendOnce(save, client));
-  const attempt = { key: save.key, client, answer: sendUnlessMade(save, client) };
+  const attempt = { key, client, answer: sendUnlessMade(save, client) };
   newest = attempt;
   try {
     return await attempt.answer;
@@ -64,30 +90,121 @@ export async function sendOnce<Data>(save: Save<Data>, client: ApolloClient): Pr
   }
 }
 
-async function sendUnlessMade<Data>(save: Save<Data>, client: ApolloClient): Promise<Data> {
-  const { send, findMade, findSent, change } = save;
-  const startedAt = now();
-  const known = [...lost].find((other) => isSameAttempt(other, save));
-  const earlier: Lost | undefined = known ?? (findSent && { findMade: findSent });
-  if (earlier) {
-    // Its own client may have ended with a sign-out, and would never answer.
-    earlier.made ??= await inTime(earlier.findMade(client));
-    const made = earlier.made as Data | undefined;
-    const data = made && change ? await change(made) : made;
-    if (known) lost.delete(known);
-    if (data) return data;
+const toKey = ({ name, variables }: Pick<Unanswered, 'name' | 'variables'>) =>
+  JSON.stringify([name, variables]);
+
+async function sendUnlessMade<Data, Variables>(
+  save: Save<Data, Variables>,
+  client: ApolloClient,
+): Promise<Outcome<Data>> {
+  const earlier = await findEarlier(save, client);
+  if (earlier) return earlier;
+
+  const { name, variables, before, kind, form, findMade } = save;
+  const state = form?.getState();
+  const sent = unanswered.add(
+    {
+      name,
+      variables,
+      known: kind && before.listKnown(kind.typename),
+      form: state && { id: state.id, values: state.values },
+    },
+    { before, sender: save.sender, form },
+  );
+  async function sendAndLook() {
+    try {
+      return await save.send();
+    } catch (error) {
+      if (!isUnanswered(error as ErrorLike)) throw error;
+      const made = await inTime(findMade(variables, before, client), before.at).catch(
+        () => undefined,
+      );
+      if (made) return made;
+      // Also where nothing was typed: it was to be saved.
+      form?.update({ isUnsent: true });
+      throw error;
+    }
   }
   try {
-    return await send();
+    const data = await unanswered.awaitAnswer(sent, sendAndLook());
+    unanswered.drop(sent);
+    return { data };
   } catch (error) {
-    if (!isUnanswered(error as ErrorLike)) throw error;
-    lost.add(save);
-    const made = await inTime(findMade(client), startedAt).catch(() => undefined);
-    if (!made) throw error;
-    lost.delete(save);
-    return made;
+    if (!isUnanswered(error as ErrorLike)) unanswered.drop(sent);
+    throw error;
   }
 }
+
+/** What an earlier save has made or set, if its answer got lost. Rejects while there is no connection. */
+async function findEarlier<Data, Variables>(
+  save: Save<Data, Variables>,
+  client: ApolloClient,
+): Promise<Outcome<Data> | undefined> {
+  const { variables, findMade, kind, form, sender, change } = save;
+  const look = (sent: Unanswered) =>
+    inTime(findMade(sent.variables, unanswered.getRun(sent).before, client));
+
+  for (const sent of unanswered.find(save.name)) {
+    const { answer, sender: earlierSender } = unanswered.getRun(sent);
+    if (!kind) {
+      const isSame = toKey(save) === toKey(sent) || (change && sender === earlierSender);
+      // A value that is on its way may have been set to another since.
+      if (!isSame || answer) continue;
+      const made = await look(sent);
+      const data = made && change ? await change(made) : made;
+      unanswered.drop(sent);
+      if (data) return { data };
+      continue;
+    }
+    const isOwn = isFrom(form, sent, kind);
+    if (!isOwn && !kind.isAlike(variables, sent.variables)) continue;
+    const arrived = sent.found ?? (await answer?.catch(() => undefined)) ?? (await look(sent));
+    const made = arrived as Data | undefined;
+    if (isOwn) {
+      unanswered.drop(sent);
+      if (!made) continue;
+      // Unless the lookout was quicker.
+      if (!form!.getState().storedId) adopt(form!, sent, made, kind);
+      return { data: made };
+    }
+    if (!made) continue;
+    const choice = await ask(...toQuestion(kind.nameOf?.(sent.variables)));
+    if (choice === OPEN) return { data: made, isKnown: true };
+    if (choice !== MAKE_ANOTHER) return {};
+    unanswered.drop(sent);
+  }
+  return undefined;
+}
+
+/** Whether a save came from this form, also before the phone ended the app. */
+export const isFrom = (
+  form: Pick<DraftStore, 'getState'> | undefined,
+  sent: Unanswered,
+  kind: Kind | undefined,
+) => {
+  const state = form?.getState();
+  return Boolean(
+    state &&
+    state.id === sent.form?.id &&
+    (kind?.isSameForm?.(state.values, sent.variables) ?? true),
+  );
+};
+
+/** What was typed since changes what was made. */
+export const adopt = (
+  form: Pick<MakingForm, 'becomeStored'>,
+  sent: Unanswered,
+  made: unknown,
+  kind: Kind,
+) => form.becomeStored(kind.idOf(made), sent.form!.values, kind.toForm?.(made));
+
+const [OPEN, MAKE_ANOTHER] = [0, 1];
+
+const toQuestion = (name = ''): Parameters<typeof ask> => [
+  `Saved already${name && ` as ${name}`}`,
+  'An earlier save got no answer, but it worked.',
+  [{ text: 'Open it' }, { text: 'Make another' }],
+];
 
 const SAVE_AT_MOST_MS = 20_000;
 const LOOK_AT_LEAST_MS = 3000;
@@ -105,11 +222,3 @@ export const inTime = <Data>(search: Promise<Data>, startedAt = now()) => {
     }),
   ]);
 };
-
-/**
- * A form may have been changed since. Many leave it after a failure and try again on a new one;
- * who asks for the same hours later wants it once more.
- */
-const isSameAttempt = (earlier: Save<any>, { key, sender, at, change }: Save<any>) =>
-  (change && earlier.sender === sender) ||
-  (earlier.key === key && differenceInHours(at, earlier.at) < 1);

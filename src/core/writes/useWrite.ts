@@ -16,13 +16,12 @@ import { addToLists, type Added } from '../data/lists';
 import { refetchActive } from '../data/refetch';
 import { ReplacedError } from '../data/retry';
 import { toTarget } from '../data/target';
-import type { DraftStore } from '../drafts/draft';
 import { dropDraftsOf } from '../drafts/drawer';
 import { useUpdatingRef } from '../react/hooks';
 import { trackEvent } from '../services/analytics';
-import { parseISO } from '../time/dates';
 import { mainToasts } from '../toast';
-import { isUnanswered, sendOnce, takeStock, type Before } from './sendOnce';
+import { sendOnce, takeStock, type Kind, type MakingForm, type Outcome } from './sendOnce';
+import type { Before } from './unanswered';
 
 type Told<Data, Variables, Value> = Value | ((data: Data, variables: Variables) => Value);
 
@@ -35,17 +34,18 @@ type Options<Data, Variables> = {
   /** An answer that says no although the gateway raised no error: throw what went wrong. */
   check?(data: Data, variables: Variables): void;
   /**
-   * For a write that makes something new: finds it after its answer got lost, so that the next press
-   * doesn't make it twice. Rejects while there is no connection.
+   * Finds what the write has made or set after its answer got lost, so that the next press doesn't make it
+   * twice. Rejects while there is no connection.
    */
   findMade?(variables: Variables, before: Before, client: ApolloClient): Promise<Data | undefined>;
   /**
-   * For a form that makes one thing: gives it the form's present content. Needed when the answer to a
-   * save got lost and the form was changed before the next.
+   * For a choice of many that is sent again after a lost answer, with others: what the first has done stands,
+   * and this does the rest.
    */
   change?(made: Data, variables: Variables, client: ApolloClient): Promise<Data>;
-  /** That form's: it remembers what was sent, should the phone end the app before the answer. */
-  draft?: Pick<DraftStore, 'getState' | 'update'>;
+  /** Of what it makes, see `useMake`. */
+  kind?: Kind<Data, Variables>;
+  form?: MakingForm;
   /**
    * For a switch, which shows its new state at once: what the gateway is going to answer. Of quick taps
    * the last one counts, and it alone is told about. After a failure the switch goes back.
@@ -68,6 +68,22 @@ type Options<Data, Variables> = {
   /** False for what somebody asks who isn't signed in. */
   requiresAuth?: false;
 };
+
+/** How something new is made, with all that follows when nobody waits for the answer any more. */
+export type Making<Data = any, Variables extends OperationVariables = any> = Kind<Data, Variables> &
+  Pick<Options<Data, Variables>, 'success' | 'check' | 'add' | 'refetch'> &
+  Required<Pick<Options<Data, Variables>, 'findMade'>> & {
+    document: TypedDocumentNode<Data, Variables>;
+  };
+
+/**
+ * A write that makes something new, from a form as a rule. When the answer gets lost the app goes on looking
+ * for it; a form that is saved again changes what it has made.
+ */
+export const useMake = <Data, Variables extends OperationVariables>(
+  making: Making<Data, Variables>,
+  options: Omit<Options<Data, Variables>, 'kind' | 'findMade'>,
+) => useWrite(making.document, { ...making, ...options, kind: making });
 
 /**
  * One write with all that follows from it. The mutation's answer alone decides success;
@@ -102,7 +118,7 @@ export function useWrite<Data, Variables extends OperationVariables>(
       setBusy(true);
 
       let variables: Variables;
-      let outcome: PromiseSettledResult<Data>;
+      let outcome: PromiseSettledResult<Outcome<Data>>;
       do {
         variables = wanted.current.get(key)!;
         [outcome] = await Promise.allSettled([
@@ -123,8 +139,11 @@ export function useWrite<Data, Variables extends OperationVariables>(
         followFailure(latest.current, outcome.reason, variables);
         return undefined;
       }
-      followSuccess(client, latest.current, outcome.value, variables);
-      return outcome.value;
+      const { data, isKnown } = outcome.value;
+      if (data === undefined) return undefined;
+      const options = isKnown ? { ...latest.current, success: undefined } : latest.current;
+      followSuccess(client, options, data, variables);
+      return data;
     },
     [client, document, latest],
   );
@@ -135,42 +154,30 @@ export function useWrite<Data, Variables extends OperationVariables>(
 async function send<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   document: TypedDocumentNode<Data, Variables>,
-  { requiresAuth, check, findMade, change, draft }: Options<Data, Variables>,
+  { requiresAuth, check, findMade, change, kind, form }: Options<Data, Variables>,
   variables: Variables,
-  /** Any object that only the calling form has: see `sendOnce`. */
   sender: object,
-) {
+): Promise<Outcome<Data>> {
   const request = { mutation: document, variables, context: { requiresAuth } };
-  const before = takeStock(client);
-  const sent = draft?.getState().sent;
-  async function mutate() {
-    draft?.update({ sent: { variables, at: before.at.toISOString() } });
-    try {
-      return (await client.mutate(request as any)).data as Data;
-    } catch (error) {
-      if (!isUnanswered(error as ErrorLike)) draft?.update({ sent: undefined });
-      throw error;
-    }
-  }
-  const data = findMade
-    ? await sendOnce(
+  const mutate = async () => (await client.mutate(request as any)).data as Data;
+  const outcome: Outcome<Data> = findMade
+    ? await sendOnce<Data, Variables>(
         {
-          key: JSON.stringify([operationName(document), variables]),
-          sender,
-          at: before.at,
+          name: operationName(document) ?? '',
+          variables,
+          before: takeStock(client),
           send: mutate,
-          findMade: (asked) => findMade(variables, before, asked),
-          findSent:
-            sent &&
-            ((asked) =>
-              findMade(sent.variables, { at: parseISO(sent.at), knew: () => false }, asked)),
+          findMade,
+          kind,
+          form,
+          sender,
           change: change && ((made) => change(made, variables, client)),
         },
         client,
       )
-    : await mutate();
-  check?.(data, variables);
-  return data;
+    : { data: await mutate() };
+  if (outcome.data !== undefined) check?.(outcome.data, variables);
+  return outcome;
 }
 
 /** Lays an answer over what is known, until it is taken away again. */
@@ -185,7 +192,8 @@ function showAhead(
   );
 }
 
-function followSuccess<Data, Variables>(
+/** What an answer brings about, also one that comes late. */
+export function followSuccess<Data, Variables>(
   client: ApolloClient,
   options: Options<Data, Variables>,
   data: Data,

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { withCustomer } from '../fill';
 import { describeCertificate } from './certificateEvents';
 import { certificates } from './certificates';
 import { createRecordData, type RecordData } from './recordData';
@@ -26,6 +27,12 @@ test.each<[string, Partial<RecordData>, object]>([
   const input = certificates.toInput({ ...stored, ...changes }, { withAddresses: true });
   const { storedSignatureUrl: _stored, receiverSignatureUrl: _url, ...others } = stored;
   expect(input).toEqual({ ...others, receiverSignatureDate: input.receiverSignatureDate, ...sent });
+});
+
+test("one customer's signature never stands on another's certificate", () => {
+  const signed: RecordData = { ...stored, signature: { uri: 'a', name: 'a', type: 'image/png' } };
+  const passedOn = { ...signed, ...withCustomer(signed, { contactId: 'bob' }, certificates) };
+  expect([passedOn.receiverSignatureUrl, passedOn.signature]).toEqual([undefined, undefined]);
 });
 
 test.each([

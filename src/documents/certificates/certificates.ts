@@ -18,11 +18,10 @@ import { formatISODay } from '@/core/time/dates';
 import { isVersionCompatible, thisBuild } from '@/core/version/appVersion';
 import { nullify } from '@/core/writes/nullify';
 import type { Before } from '@/core/writes/sendOnce';
-import type { ImageFile } from '@/device/images';
 import { randomUUID } from '@/device/randomUUID';
 import { getJobSheetReport } from '@/report/sheet/report';
 import { addDefaults } from '@/report/sheet/reportSection';
-import { sendPhoto, uploadImage, withSentPhotos } from '@/report/uploads/uploadImage';
+import { uploadImage, withSentPictures } from '@/report/uploads/uploadImage';
 import { mutation, pdfMutation, query, type DocumentDescription } from '../description';
 import { toDocumentForm } from '../fill';
 import { trackCertificatePreviewed } from './certificateEvents';
@@ -77,8 +76,7 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
   findProblem: ({ contactId }) => (contactId ? undefined : 'You must select a Contact'),
   async prepare(form, client, id) {
     const { definitionId, report } = id ? form : await addDefinition(form, client);
-    const send = (picture: ImageFile) => sendPhoto(client, picture);
-    const changes = { definitionId, report: await withSentPhotos(report, send) };
+    const changes = { definitionId, report: await withSentPictures(client, report) };
     if (!form.signature) return changes;
     const receiverSignatureUrl = await uploadImage(
       client,
@@ -89,6 +87,7 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
     return { ...changes, receiverSignatureUrl, signature: undefined };
   },
   findMade,
+  toContent: ({ contactId, recordType, jobAddressId }) => [contactId, recordType, jobAddressId],
   trackPreviewed: (id, record, client) => void trackCertificatePreviewed(record ?? { id }, client),
 
   shouldHaveSameJobAndContactAddress: ({ recordType }) => recordType === 'homeowner_gas_safety',

@@ -3,11 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useAppState } from '@/core/appState/useAppState';
 import { useDataClient } from '@/core/data/client';
 import type { FormDraft } from '@/core/drafts/useDraft';
+import { useFoundMade } from '@/core/drafts/useFoundMade';
 import { triggerFeedbackRequest } from '@/core/feedback/requests';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useEffectOnce, useIsMounted, useUpdatingRef } from '@/core/react/hooks';
 import { isSameDay, parseISO, waitMs } from '@/core/time/dates';
 import { useInterval } from '@/core/time/useTimers';
+import { makeOrChange } from '@/core/writes/makeOrChange';
 import { now } from '@/device/clock';
 import { useContactCustomer } from '@/ui/connected/useContactCustomer';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
@@ -53,14 +55,19 @@ export function DocumentEditor<Form extends DocumentForm>({
   const isFilling = usePicks(kind, draft);
   const save = useSaveDocument(kind, { withAddresses, track, draft });
 
-  useTodaysDate(kind, draft, !id);
+  useTodaysDate(kind, draft, !id && !draft.storedId);
 
   const latest = useUpdatingRef({ isIncomplete, isFilling, save });
   async function saveComplete(put: (changes: Partial<Form>) => void) {
     while (latest.current.isIncomplete && isOpen.current) await waitMs(100);
     // The customer or job that was just picked isn't in the form yet.
-    return latest.current.isFilling ? undefined : latest.current.save(put, id);
+    if (latest.current.isFilling) return undefined;
+    const change = (storedId: string) => latest.current.save(put, storedId);
+    return id ? change(id) : makeOrChange(draft, () => latest.current.save(put), change);
   }
+
+  const openDetails = (storedId: string) => kind.openDetails(navigation, storedId);
+  useFoundMade(draft, openDetails);
 
   const [remove, isRemoving] = useDeleteDocument(kind, () => {
     draft.discard();
@@ -75,7 +82,7 @@ export function DocumentEditor<Form extends DocumentForm>({
       draft={draft}
       describe={({ contactId }: Form) => <Described word={kind.word} contactId={contactId} />}
       save={saveComplete}
-      onSaved={(saved) => kind.openDetails(navigation, saved.id)}
+      onSaved={(saved) => openDetails(saved.id)}
       busy={isRemoving}
       // Whoever gives up a new one may have a reason to tell.
       onLeave={() => void (id || triggerFeedbackRequest(kind.name, client))}

@@ -8,6 +8,7 @@ import type { StatusInfo } from '@/jobs/cards/cardParts';
 import { NewCard } from '@/jobs/cards/NewCard';
 import { Tags } from '@/jobs/cards/Tags';
 import { useJobDetailsCardData } from '@/jobs/cards/useJobDetailsCardData';
+import { useOpenJobSheet } from '@/jobs/useOpenJobSheet';
 import { Card } from '@/ui/kit/Card';
 import { P } from '@/ui/kit/P';
 import { Stack } from '@/ui/kit/Stack';
@@ -58,8 +59,10 @@ function NewInvoiceCard({
 }: NewInvoiceCardProps) {
   const { jobId, amount, contact, jobReferenceId } = invoice;
   const { push } = useNavigation();
-  const opensJob = useFlag('showSlimJobCardInJobSheetFinal');
+  const openJobSheet = useOpenJobSheet();
   const job = useJobDetailsCardData(jobId).data;
+  // Until the job is there only its own page leads to the right sheet.
+  const opensJob = useFlag('showSlimJobCardInJobSheetFinal') || !job;
   const completedAt = job?.job.completedAt;
   return (
     <NewCard
@@ -74,7 +77,7 @@ function NewInvoiceCard({
       amount={showInvoiceTotal && amount ? convertNumberTo2DPString(amount) : undefined}
       dateLabel={showCompletedDate ? 'Completed' : undefined}
       dateText={completedAt ? format(parseISO(completedAt), 'EEE dd MMM') : undefined}
-      onPress={() => push(opensJob ? 'JobInfo' : 'JobSheet', { jobId })}
+      onPress={() => (opensJob ? push('JobInfo', { jobId }) : openJobSheet(job.job))}
       {...card}
     />
   );

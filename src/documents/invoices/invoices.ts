@@ -11,7 +11,7 @@ import { fetchNow } from '@/core/data/refetch';
 import type { Before } from '@/core/writes/sendOnce';
 import { mutation, pdfMutation, query, type DocumentDescription } from '../description';
 import { moveInvoice } from '../priced/dueDate';
-import { isSameMoment } from '../priced/pricedForm';
+import { isSameMoment, toPricedContent } from '../priced/pricedForm';
 import { trackInvoice } from './invoiceEvents';
 import {
   convertInvoiceToInvoiceInput,
@@ -51,6 +51,8 @@ export const invoices: DocumentDescription<StoredInvoice, InvoiceData, InvoiceIn
   toInput: mapInvoiceInputToServerInput,
   findProblem: findInvoiceProblem,
   findMade,
+  toContent: toPricedContent,
+  toName: ({ invoiceNumber }) => `#${invoiceNumber}`,
   trackPreviewed: (_, invoice, client) =>
     void trackInvoice('Invoice previewed', invoice ?? {}, client),
 

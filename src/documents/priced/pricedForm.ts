@@ -65,6 +65,13 @@ export function toPricedInput<Form extends PricedForm>(
   });
 }
 
+/** The same work for the same customer, whatever its number and its day. */
+export const toPricedContent = ({
+  contactId,
+  jobId,
+  lineItems,
+}: Pick<PricedForm, 'contactId' | 'jobId' | 'lineItems'>) => [contactId, jobId, lineItems];
+
 /**
  * Whether the newest paper with a number is the one that was just sent, by their dates: the number may have
  * been used before, and a search finds longer ones, too.

@@ -11,7 +11,13 @@ import { fetchNow } from '@/core/data/refetch';
 import type { Before } from '@/core/writes/sendOnce';
 import { mutation, pdfMutation, query, type DocumentDescription } from '../description';
 import { findItemProblem } from '../priced/lineItems';
-import { isSameMoment, toPricedForm, toPricedInput, type PricedForm } from '../priced/pricedForm';
+import {
+  isSameMoment,
+  toPricedContent,
+  toPricedForm,
+  toPricedInput,
+  type PricedForm,
+} from '../priced/pricedForm';
 import { trackQuote } from './quoteEvents';
 
 export type Quote = EditQuoteScreenQuoteFragment;
@@ -52,6 +58,8 @@ export const quotes: DocumentDescription<Quote, QuoteData, QuoteInput> = {
     return findItemProblem(lineItems);
   },
   findMade,
+  toContent: toPricedContent,
+  toName: ({ quoteNumber }) => `#${quoteNumber}`,
   trackPreviewed: (id, quote, client) =>
     void trackQuote('Quote previewed', quote ?? { id }, quote?.jobId, client),
 

@@ -6,12 +6,14 @@ import { FieldErrorMessage } from './FieldErrorMessage';
 import type { FieldProps } from './fieldProps';
 import type { TypedText } from './typedTexts';
 import { useField, useFieldCard } from './useForm';
+import { useTypedText } from './useTypedText';
 import { isBelow, isWithin } from './valueRules';
 
 /** A number, an amount or a date. It folds on the keyboard's "done". */
 export function TypedField({ form, field, text }: FieldProps & { text: TypedText }) {
   const { min, max, formula } = field.config ?? {};
   const [value = '', setValue] = useField(form, field.name, { ...text.rules, min, max, formula });
+  const [shown, type] = useTypedText(value, setValue, text);
   useEffectOnce(() => {
     if (text.toStart && !form.getValue(field.name)) form.fillIn(field.name, text.toStart());
   });
@@ -31,8 +33,8 @@ export function TypedField({ form, field, text }: FieldProps & { text: TypedText
         testID={text.toTestID?.(field)}
         aria-label={field.title}
         placeholder={text.placeholder ?? 'Tap to add value'}
-        value={value}
-        onChangeText={(typed) => setValue(text.clean?.(typed, value) ?? typed)}
+        value={shown}
+        onChangeText={type}
         after={unit}
         keyboardType={text.keyboard ?? 'decimal-pad'}
         autoCapitalize="none"

@@ -5,13 +5,12 @@ import { parseDecimalInput, withPoint } from '@/ui/kit/decimal';
 import type { FieldDefinition } from '../sheet/definition';
 import { toISODay } from '../sheet/storedValues';
 import type { FieldRules } from './form';
+import type { Typing } from './useTypedText';
 
-export type TypedText = {
+export type TypedText = Typing & {
   rules?: FieldRules;
   placeholder?: string;
   keyboard?: TextInputProps['keyboardType'];
-  /** Tidies what is typed, by what stood there before. */
-  clean?(typed: string, before: string): string;
   /** The value as a caption. */
   toCaption?(value: string): string;
   /** Stands behind the text. */
@@ -47,7 +46,8 @@ export const typedTexts = {
         message: 'The value needs to be a valid monetary amount',
       },
     },
-    clean: (typed) => withPoint(parseDecimalInput(typed)),
+    clean: (typed) => parseDecimalInput(typed),
+    toValue: withPoint,
     toCaption: (value) => `£${value}`,
     marksLimits: true,
   },

@@ -70,7 +70,8 @@ export function SectionModal({ opened, section, report, onSave, onOpen, children
     if (!passes(form, section.fields ?? [])) return;
     const written = read();
     const replaced = readOpenSection(section, report, written).clashes ?? [];
-    if (replaced.length > 0 && !(await saysYes(toSectionQuestion(section, replaced)))) return;
+    if (replaced.length > 0 && !(await saysYes(toSectionQuestion(section, new Set(replaced)))))
+      return;
     onSave((latest) => {
       const { values } = readOpenSection(section, latest, written);
       return saveReportSection(latest, section, { values, itemKey });

@@ -1,5 +1,6 @@
 import { createDraft, type Kept } from '@/core/drafts/draft';
 import { toClashQuestion } from '@/core/drafts/useSettle';
+import type { Question } from '@/core/writes/useConfirmedWrite';
 import { randomUUID } from '@/device/randomUUID';
 import { createFormOver } from '../fields/form';
 import type { SectionDefinition } from '../sheet/definition';
@@ -13,6 +14,8 @@ export type OpenSection = {
   name: string;
   /** In a repeating section: the item's, or a new one. */
   itemKey?: string;
+  /** The report had that item when its form opened. */
+  isStored?: boolean;
   /** What is on its form, and what that opened with: the phone may end the app behind the camera. */
   typed?: Pick<Kept<Values>, 'from' | 'values' | 'clashes'>;
 };
@@ -21,9 +24,11 @@ export type OpenSection = {
 export function readOpenSection(
   section: SectionDefinition,
   report: Report,
-  { name, itemKey, typed }: OpenSection,
+  { name, itemKey, isStored, typed }: OpenSection,
 ) {
   const saved = getSavedValues(report, name, itemKey);
+  // An item that was deleted elsewhere comes back whole or not at all.
+  if (typed && itemKey && isStored && !('key' in saved)) return { ...typed, clashes: [name] };
   const stored = openReportSection(section, saved, itemKey ?? randomUUID());
   const draft = createDraft<Values>(typed ?? { from: stored, values: stored });
   draft.putOn(stored);
@@ -33,7 +38,8 @@ export function readOpenSection(
 
 /** A copy to edit. All answers stay in it, also those of a field that has left the form: it may come back. */
 export function openSectionForm(section: SectionDefinition, report: Report, opened: OpenSection) {
-  const { id = randomUUID() } = opened;
+  const { id = randomUUID(), name, itemKey } = opened;
+  const { isStored = 'key' in getSavedValues(report, name, itemKey) } = opened;
   const draft = createDraft<Values>({ ...readOpenSection(section, report, opened), id });
   const { from, clashes } = draft.getState();
   const form = createFormOver(draft);
@@ -44,13 +50,26 @@ export function openSectionForm(section: SectionDefinition, report: Report, open
   const read = (): OpenSection => ({
     ...opened,
     id,
+    isStored,
     typed: { values: form.getState().values, from, clashes },
   });
   return { form, read };
 }
 
-/** Before answers take the place of somebody else's. */
-export const toSectionQuestion = ({ fields }: SectionDefinition, names: Iterable<string>) =>
-  toClashQuestion(names, (name) =>
-    fields?.find((field) => field.name === name)?.title.replace(/\?$/, ''),
-  );
+/** Before answers take the place of somebody else's. Named by the section, its item was deleted. */
+export const toSectionQuestion = (
+  { name: sectionName, fields }: SectionDefinition,
+  names: ReadonlySet<string>,
+) =>
+  names.has(sectionName)
+    ? deleted
+    : toClashQuestion(names, (name) =>
+        fields?.find((field) => field.name === name)?.title.replace(/\?$/, ''),
+      );
+
+const deleted: Question = {
+  title: 'Deleted meanwhile',
+  message: 'This was deleted elsewhere since you opened it. Save yours all the same?',
+  no: 'Cancel',
+  yes: 'Save mine',
+};

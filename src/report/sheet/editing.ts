@@ -1,7 +1,7 @@
 import { getValidFields } from './checks';
 import type { SectionDefinition, SheetKind } from './definition';
 import { runEffects } from './effects';
-import { getItems, setItem, setSection, type Report, type Values } from './report';
+import { getItems, setItem, setSection, type Item, type Report, type Values } from './report';
 import { isShown } from './rules';
 import { deserialiseValues, serialiseValues } from './storedValues';
 
@@ -18,6 +18,17 @@ export const openSection = (
   itemKey?: string,
   kind?: SheetKind,
 ) => deserialiseValues(section, getSaved(report, section, itemKey), kind);
+
+/** The report with an item as its form found it, if that was deleted since: it comes back whole or not at all. */
+export function restoreItem(report: Report, section: SectionDefinition, found: Values) {
+  const isGone =
+    section.config?.many &&
+    'key' in found &&
+    !getItems(report.sections[section.name]).some(({ key }) => key === found.key);
+  return isGone
+    ? setItem(report, section.name, serialiseValues(section, found) as Item)
+    : undefined;
+}
 
 export type SectionEdit = {
   /** What is on the form. */

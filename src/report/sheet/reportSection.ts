@@ -1,3 +1,4 @@
+import type { ImageFile } from '@/device/images';
 import { divide } from '../fields/formula';
 import { findProblem, toTextRules } from '../fields/valueRules';
 import type { FieldDefinition, SectionDefinition, SheetDefinition } from './definition';
@@ -84,8 +85,8 @@ function hasValue(field: FieldDefinition, values: Values) {
   return !isKey(field) && !isEmpty(value) && value !== field.defaultValue;
 }
 
-/** A customer's signature. Without an address it says that none could be had, and when. */
-export type Signature = { signatureDate?: string; url?: string };
+/** A customer's signature: stored, or still only on this phone. Without either none could be had on that day. */
+export type Signature = { signatureDate?: string; url?: string; drawing?: ImageFile };
 
 /** Whether a field that shows needs nothing more. */
 export function isFieldValid(field: FieldDefinition, section: SectionDefinition, values: Values) {

@@ -8,6 +8,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { OwnToaster } from '@/ui/Toaster';
+import { useNoteOpening } from '@/ui/useNoteOpening';
 import { SignatureCapture, type SignatureCaptureRef } from './SignatureCapture';
 
 /** What a customer signs for. */
@@ -28,6 +29,7 @@ type Props = {
  * and empty each time. It covers the whole screen: a card could be swiped away with a stroke.
  */
 export function SignatureEntryModal({ message, onCancel, onSave, isBusy }: Props) {
+  useNoteOpening();
   const pad = useRef<SignatureCaptureRef>(null);
   const [isDrawn, setIsDrawn] = useState(false);
   const [isMissing, setIsMissing] = useState(false);

@@ -11,12 +11,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { theme } from '@/ui/theme';
 import { ACCEPTANCE, SignatureEntryModal } from './SignatureEntryModal';
 
-type SigningProps = {
-  /** Stores the drawing, where that can't wait. If it fails, the drawing stays and can be sent again. */
-  upload?(picture: ImageFile): Promise<string>;
-  /** With the address under which it is stored. */
-  onSigned(picture: ImageFile, url?: string): void;
-};
+type SigningProps = { onSigned(drawing: ImageFile): void };
 
 type Props = SigningProps & {
   /** "05/03/2026": when it was signed, or found that nobody could. */
@@ -55,16 +50,15 @@ export function SignatureState({ day, isSigned, onUnable, onReset, ...signing }:
   );
 }
 
-function Signing({ upload, onSigned, onClose }: SigningProps & { onClose(): void }) {
-  // What is cancelled on its way to the gateway is no signature any more.
+function Signing({ onSigned, onClose }: SigningProps & { onClose(): void }) {
+  // What is cancelled is no signature any more.
   const isOpen = useIsMounted();
   const tellFailure = useTellFailure();
   const [sign, isBusy] = useAsyncAction(
     async (toImage: () => Promise<ImageFile>) => {
-      const picture = await toImage();
-      const url = await upload?.(picture);
+      const drawing = await toImage();
       if (!isOpen.current) return;
-      onSigned(picture, url);
+      onSigned(drawing);
       onClose();
     },
     { onError: (error) => isOpen.current && tellFailure(error, 'Error uploading signature') },

@@ -109,27 +109,29 @@ export async function deletePhotos(client: Client, jobSheetId: string, addresses
 /** What has been sent or is on its way, whoever asked for it. */
 const uploads = new WeakMap<ImageFile, Promise<string>>();
 
-/** Stores a photo, once. After a failure it can be sent again. */
-export function sendPhoto(client: Client, picture: ImageFile, jobSheetId?: string) {
-  const upload = uploads.get(picture) ?? uploadImage(client, 'photo', picture, jobSheetId);
+/** Stores a picture of a report, once. After a failure it can be sent again. */
+export function sendPicture(client: Client, kind: UploadKind, picture: ImageFile, ownerId = '') {
+  const upload = uploads.get(picture) ?? uploadImage(client, kind, picture, ownerId);
   uploads.set(picture, upload);
   upload.catch(() => uploads.delete(picture));
   return upload;
 }
 
-/** A report's values with the addresses of those photos that so far were only on this phone. */
-export async function withSentPhotos<Value>(
-  value: Value,
-  send: (picture: ImageFile) => Promise<string>,
-): Promise<Value> {
+/** What so far is only on this phone: a photo, or a customer's signature. */
+type OwnPictures = { picture?: ImageFile; drawing?: ImageFile };
+
+/** A report's values with the addresses of such pictures, which are stored first. */
+export async function withSentPictures<Value>(client: Client, value: Value): Promise<Value> {
   if (Array.isArray(value))
-    return (await Promise.all(value.map((each) => withSentPhotos(each, send)))) as Value;
+    return (await Promise.all(value.map((each) => withSentPictures(client, each)))) as Value;
   if (!value || typeof value !== 'object') return value;
 
-  const { picture, ...values } = value as { picture?: ImageFile } & Record<string, unknown>;
-  if (picture) return { ...values, url: await send(picture) } as Value;
+  const { picture, drawing, ...values } = value as OwnPictures & Record<string, unknown>;
+  if (picture) return { ...values, url: await sendPicture(client, 'photo', picture) } as Value;
+  if (drawing)
+    return { ...values, url: await sendPicture(client, 'jobSheetSignature', drawing) } as Value;
   const entries = Object.entries(values).map(
-    async ([name, each]) => [name, await withSentPhotos(each, send)] as const,
+    async ([name, each]) => [name, await withSentPictures(client, each)] as const,
   );
   return Object.fromEntries(await Promise.all(entries)) as Value;
 }

@@ -10,7 +10,7 @@ import { findLostPhotos, type takePhoto } from '@/device/photos';
 import type { Form } from '../fields/form';
 import { useField } from '../fields/useForm';
 import { getRowKey, useRows } from '../fields/useRows';
-import { sendPhoto } from './uploadImage';
+import { sendPicture } from './uploadImage';
 
 /** A photo of a job sheet: stored, or still only on this phone. */
 type Photo = { url?: string; description?: string | null; picture?: ImageFile };
@@ -53,7 +53,7 @@ export function usePhotos(form: Form, name: string, jobSheetId = '') {
   async function send(key: string, picture: ImageFile) {
     setSending((keys) => [...keys, key]);
     try {
-      const url = await sendPhoto(client, picture, jobSheetId);
+      const url = await sendPicture(client, 'photo', picture, jobSheetId);
       setSent((pictures) => ({ ...pictures, [key]: picture.uri }));
       amend(key, { url, picture: undefined });
       const stored = getPhotos().filter((photo) => photo.url).length;

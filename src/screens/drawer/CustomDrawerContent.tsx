@@ -1,18 +1,14 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type ScrollViewInstance } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useDataClient } from '@/core/data/client';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
-import { findDrafts } from '@/core/drafts/drawer';
-import { leavingQuestion } from '@/core/navigation/useGoBackConfirmation';
 import { usePartners } from '@/core/partners/partners';
-import { trackEvent } from '@/core/services/analytics';
-import { useAuth } from '@/core/session/AuthProvider';
+import { useLogout } from '@/core/session/useLogout';
 import { addSkill } from '@/core/skills/addSkill';
+import { useTimeout } from '@/core/time/useTimers';
 import { useAppVersion } from '@/core/version/appVersion';
-import { useAsyncAction } from '@/core/writes/useAsyncAction';
-import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { MenuList } from '@/ui/kit/MenuList';
 import { P } from '@/ui/kit/P';
 import { Spinner } from '@/ui/kit/Spinner';
@@ -23,14 +19,23 @@ import { Integrations } from './Integrations';
 import { SettingsDrawerHeader } from './SettingsDrawerHeader';
 import { SettingsMenu } from './SettingsMenu';
 
+/** On a line that hangs, most of the menu needs no answer. */
+const WAIT_AT_MOST_MS = 2000;
+
 /** The settings menu. */
 export function CustomDrawerContent({ isOpen }: { isOpen: boolean }) {
   const details = useTradespersonDetails({ fetchPolicy: 'cache-and-network' });
   useRefetchOnFocus(details);
   const tradesperson = details.data?.tradesperson;
-  // What came in later would push the rows from under the thumb.
-  const { statusQuery } = usePartners();
-  const isLoading = [details, statusQuery].some(({ data, loading }) => !data && loading);
+  const { statusQuery, partners, canDoBWCJobs } = usePartners();
+  const [hasWaited, setHasWaited] = useState(false);
+  useTimeout(() => setHasWaited(true), WAIT_AT_MOST_MS);
+  const isLoading =
+    !hasWaited && [details, statusQuery].some(({ data, loading }) => !data && loading);
+
+  const isInUse = isOpen && !isLoading;
+  const hasName = useHeld(Boolean(tradesperson), isInUse);
+  const canDoPartnerJobs = useHeld(partners && canDoBWCJobs, isInUse);
 
   const client = useDataClient();
   useEffect(() => {
@@ -44,7 +49,7 @@ export function CustomDrawerContent({ isOpen }: { isOpen: boolean }) {
 
   return (
     <SafeAreaView edges={['top']} style={styles.menu}>
-      {tradesperson && <SettingsDrawerHeader tradesperson={tradesperson} />}
+      {hasName && tradesperson && <SettingsDrawerHeader tradesperson={tradesperson} />}
       <ScrollView
         ref={scrollView}
         testID="settings-screen"
@@ -55,7 +60,10 @@ export function CustomDrawerContent({ isOpen }: { isOpen: boolean }) {
           <Spinner />
         ) : (
           <>
-            <SettingsMenu maxTravelTime={tradesperson?.maxTravelTime} />
+            <SettingsMenu
+              canDoBWCJobs={canDoPartnerJobs}
+              maxTravelTime={tradesperson?.maxTravelTime}
+            />
             <Integrations />
             <DeveloperTools />
             <Logout />
@@ -65,6 +73,14 @@ export function CustomDrawerContent({ isOpen }: { isOpen: boolean }) {
       </ScrollView>
     </SafeAreaView>
   );
+}
+
+/** The value as it was when the menu came into use: what came in later would push the rows from under the thumb. */
+function useHeld<Value>(value: Value, isInUse: boolean) {
+  const [held, setHeld] = useState({ value, isInUse });
+  if (held.isInUse && isInUse) return held.value;
+  if (held.value !== value || held.isInUse !== isInUse) setHeld({ value, isInUse });
+  return value;
 }
 
 function Version() {
@@ -77,14 +93,7 @@ function Version() {
 }
 
 function Logout() {
-  const { logoutUser } = useAuth();
-  const [logout, isLeaving] = useAsyncAction(async () => {
-    // What isn't saved leaves the phone with its user.
-    const hasUnfinished = findDrafts('').length > 0;
-    if (hasUnfinished && !(await saysYes({ ...leavingQuestion, title: 'Logout?' }))) return;
-    trackEvent('Signed Out');
-    await logoutUser();
-  });
+  const [logout, isLeaving] = useLogout('Signed Out');
   return (
     <MenuList color={palette.grey.lightest} removeShadow>
       <MenuList.Item

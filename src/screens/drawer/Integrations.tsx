@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppConfiguration } from '@/api/generated/AppConfiguration';
 import { useQuickBooksAuthUrl } from '@/api/generated/QuickBooksAuthUrl';
 import { RevokeQuickBooksAuthDocument } from '@/api/generated/RevokeQuickBooksAuth';
@@ -13,6 +13,7 @@ import { inAppBrowser } from '@/device/inAppBrowser';
 import { MenuList } from '@/ui/kit/MenuList';
 import { P } from '@/ui/kit/P';
 import { Spinner } from '@/ui/kit/Spinner';
+import { theme } from '@/ui/theme';
 
 /** The engineer's accounting program. */
 export function Integrations() {
@@ -24,7 +25,9 @@ export function Integrations() {
         Integrations
       </P>
       {isBusy ? (
-        <Spinner />
+        <View style={styles.busy}>
+          <Spinner />
+        </View>
       ) : (
         <MenuList removeShadow>
           {isConnected ? (
@@ -47,6 +50,11 @@ export function Integrations() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // As high as the row that takes its place: what stands below stays there.
+  busy: { height: theme.tokens.space[14], justifyContent: 'center' },
+});
 
 const RETURN_LINK = 'zervio://home?refetchConfig=true';
 

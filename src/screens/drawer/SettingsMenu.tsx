@@ -8,9 +8,12 @@ import { getMenu, type MenuUser } from './menu';
 import { SettingsDrawerMenuSeparator } from './SettingsDrawerMenuSeparator';
 
 /** Every way into the settings, the partner's services and help. */
-export function SettingsMenu({ maxTravelTime }: Pick<MenuUser, 'maxTravelTime'>) {
+export function SettingsMenu({
+  canDoBWCJobs,
+  maxTravelTime,
+}: Pick<MenuUser, 'canDoBWCJobs' | 'maxTravelTime'>) {
   const navigation = useNavigation();
-  const { partners, canDoBWCJobs } = usePartners();
+  const { partners } = usePartners();
   const hasNotifications = useFlag('enableNotificationsScreenAndTabInApp');
   const user: MenuUser = {
     maxTravelTime,

@@ -8,7 +8,8 @@ import type { MenuList } from '@/ui/kit/MenuList';
 /** What decides which rows an engineer sees. */
 export type MenuUser = {
   canDoPrivateJobs: boolean;
-  canDoBWCJobs: boolean;
+  /** Not known yet, it shows neither the rows for the partner's engineers nor those for the others. */
+  canDoBWCJobs?: boolean;
   bwcSettingsId?: string;
   maxTravelTime?: number | null;
   hasNotificationSettings: boolean;
@@ -18,7 +19,7 @@ export type MenuUser = {
 
 type MenuRow = Omit<ComponentProps<typeof MenuList.Item>, 'children' | 'onPress' | 'value'> & {
   label: string;
-  isShown?(user: MenuUser): boolean;
+  isShown?(user: MenuUser): boolean | undefined;
   value?(user: MenuUser): string | undefined;
   press(navigation: Navigation, user: MenuUser): void;
 };
@@ -77,7 +78,7 @@ const jobs: MenuRow[] = [
     testID: 'job-durations-button',
     iconLeft: 'timer',
     iconLeftColor: 'purple',
-    isShown: (user) => !user.hasAutobookSettings || !user.canDoBWCJobs,
+    isShown: (user) => !user.hasAutobookSettings || user.canDoBWCJobs === false,
     press: ({ navigate }) => navigate('EditJobDurations'),
   },
 ];

@@ -7,7 +7,7 @@ import { useDataClient } from '@/core/data/client';
 import { refetchFailed } from '@/core/data/refetch';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
-import { useAuth } from '@/core/session/AuthProvider';
+import { useLogout } from '@/core/session/useLogout';
 import { mainToasts } from '@/core/toast';
 import { useTrackStep } from '@/core/tracks/useTrackStep';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
@@ -52,7 +52,7 @@ function Consent({ terms, onAccept, isAcceptBusy }: Props & { terms: ReturnType<
   const { termsUrl, marketingText } = terms;
   const [agrees, setAgrees] = useState(false);
   const [wantsMarketing, setWantsMarketing] = useState(false);
-  const { logoutUser } = useAuth();
+  const [cancel] = useLogout('Cancelled Terms and Conditions');
   const { checkNetworkBeforePress } = useNetworkCheck();
 
   const [giveConsent, busy] = useWrite(GiveConsentDocument, {
@@ -70,10 +70,6 @@ function Consent({ terms, onAccept, isAcceptBusy }: Props & { terms: ReturnType<
     const consent = toConsent(terms, wantsMarketing, phone.model);
     if (consent.length > 0) void giveConsent({ consent });
   });
-  const cancel = () => {
-    trackEvent('Cancelled Terms and Conditions');
-    void logoutUser();
-  };
 
   const foot = (
     <>

@@ -2,7 +2,7 @@ import { jobFields } from '@/jobs/jobFields';
 import { ChoiceSheet } from '@/ui/frame/ChoiceSheet';
 
 const choices = jobFields[0].config.options;
-export type JobTypeChoice = (typeof choices)[number];
+type JobTypeChoice = (typeof choices)[number];
 
 type Props = {
   /** The chosen one is marked by its value. */

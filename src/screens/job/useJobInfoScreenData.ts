@@ -1,16 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { useJobCardDetails } from '@/api/generated/JobCardDetails';
 import type { RefreshableQuery } from '@/api/pullToRefresh';
 import { useParseQuery } from '@/api/queryResults';
 import type { Query } from '@/api/queryResults';
 import type { JobInfoNew } from '@/api/types';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
-import { useDropWhenGone } from '@/core/navigation/useDropWhenGone';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { mainToasts } from '@/core/toast';
 import type { JobView } from '@/jobs/jobView';
 import { readJob } from '@/jobs/readJob';
+import { useLeaveMissingJob } from '@/jobs/useLeaveMissingJob';
 
 /** Both screens' queries answer in this shape; the older one asks for a little less. */
 type Answer = JobInfoNew;
@@ -54,16 +51,4 @@ export function useJobInfoScreenData(
   const details = useParseQuery(source, parse);
   useLeaveMissingJob(details.data === null);
   return details;
-}
-
-/** Somebody else may have taken the job away since the engineer last saw it. */
-function useLeaveMissingJob(isMissing: boolean) {
-  const { goBack } = useNavigation();
-  const isFocused = useIsFocused();
-  useDropWhenGone(isMissing);
-  useEffect(() => {
-    if (!isMissing || !isFocused) return;
-    goBack();
-    mainToasts.showToast("Job doesn't exist.", { mode: 'error' });
-  }, [isMissing, isFocused, goBack]);
 }

@@ -8,13 +8,12 @@ import { getContactFullName, getJobPrimaryContact } from '@/jobs/primaryContact'
 import { SectionErrorBoundary } from '@/report/fields/SectionErrorBoundary';
 import { isKnownType } from '@/report/sheet/sectionMappings';
 import { Screen } from '@/ui/frame/Screen';
-import { Card } from '@/ui/kit/Card';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { Heading3 } from '@/ui/kit/Heading';
-import { P, Strong } from '@/ui/kit/P';
+import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
-import { DisputeCard } from './cards/DisputeCard';
 import { JobSheetCard } from './cards/JobSheetCard';
+import { isDoneElsewhere, PartnerCards } from './cards/PartnerCards';
 import { dropOutdated } from './findUnsaved';
 import { sectionTable } from './sectionTable';
 import { SheetSection } from './SheetSection';
@@ -36,7 +35,6 @@ type Props = { job: JobWithSheet };
 function JobSheet({ job }: Props) {
   const { isAppVersionCompatible } = useAppVersion();
   const isCurrent = isAppVersionCompatible(job.jobSheet.definition);
-  const isDoneElsewhere = job.completedBy === 'partner';
 
   return (
     <View testID="job-sheet-view" style={styles.column}>
@@ -44,38 +42,14 @@ function JobSheet({ job }: Props) {
         tags={job.tags}
         contactName={getContactFullName(getJobPrimaryContact(job).contact)}
       />
-      <JobInstructionsCard job={job} />
-      <DisputeCard job={job} />
-      {isDoneElsewhere && (
-        <JobSheetCard title="Job Complete" mark="done">
-          <P>This job was completed in the web portal. You can see the job sheet there.</P>
-        </JobSheetCard>
-      )}
+      <PartnerCards job={job} />
       {!isCurrent && (
         <JobSheetCard title="Update Required">
           <P color="dark">You need a newer version of the app to work on this job sheet.</P>
         </JobSheetCard>
       )}
-      {isCurrent && !isDoneElsewhere && <Sections job={job} />}
+      {isCurrent && !isDoneElsewhere(job) && <Sections job={job} />}
     </View>
-  );
-}
-
-/** What the partner has to say about this job. */
-function JobInstructionsCard({ job }: Props) {
-  const shown = (job.additionalInformation ?? []).filter((each) => each.displayOnJobSheet);
-  if (shown.length === 0) return null;
-  return (
-    <Card shadow style={styles.instructions}>
-      {shown.map(({ key, label, value }) => (
-        <View key={key}>
-          <P>
-            <Strong>{label}</Strong>
-          </P>
-          <P color="dark">{value}</P>
-        </View>
-      ))}
-    </Card>
   );
 }
 
@@ -122,5 +96,4 @@ function Sections({ job }: Props) {
 const { space } = theme.tokens;
 const styles = StyleSheet.create({
   column: { gap: space[3], paddingHorizontal: space[3], paddingBottom: space[6] },
-  instructions: { gap: space[2] },
 });

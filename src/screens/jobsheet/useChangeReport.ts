@@ -4,8 +4,9 @@ import { useDataClient } from '@/core/data/client';
 import { isUnanswered } from '@/core/writes/sendOnce';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { createErrorClass } from '@/device/errors';
+import { JOB_IS_MISSING } from '@/jobs/useLeaveMissingJob';
 import type { Report } from '@/report/sheet/report';
-import { getReportWriter } from '@/report/writer';
+import { getReportWriter, SheetMissingError } from '@/report/writer';
 
 const SubmittedError = createErrorClass('SubmittedError');
 
@@ -24,9 +25,9 @@ export function useChangeReport(sheetId: string) {
           return change(report);
         });
       } catch (error) {
-        const isSubmitted = error instanceof SubmittedError;
-        tellFailure(error, isSubmitted ? ALREADY_SUBMITTED : 'Failed to save section');
-        if (!isSubmitted && isUnanswered(error as ErrorLike)) onUnanswered?.();
+        const reason = findReason(error);
+        tellFailure(error, reason ?? 'Failed to save section');
+        if (!reason && isUnanswered(error as ErrorLike)) onUnanswered?.();
         return undefined;
       }
     },
@@ -34,5 +35,9 @@ export function useChangeReport(sheetId: string) {
   );
 }
 
-const ALREADY_SUBMITTED =
-  'Not saved: this job sheet has been submitted and can no longer be changed';
+/** Why a report can't be stored any more, where it is that. */
+export function findReason(error: unknown) {
+  if (error instanceof SubmittedError)
+    return 'Not saved: this job sheet has been submitted and can no longer be changed';
+  return error instanceof SheetMissingError ? JOB_IS_MISSING : undefined;
+}

@@ -5,6 +5,7 @@ import { useParseQuery } from '@/api/queryResults';
 import type { JobDetails } from '@/api/types';
 import { useConfiguration } from '@/core/configuration';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
+import { useLeaveMissingJob } from '@/jobs/useLeaveMissingJob';
 
 type Job = NonNullable<JobDetails['job']>;
 type Sheet = NonNullable<Job['jobSheet']>;
@@ -14,7 +15,10 @@ export type JobWithSheet = Job & {
   jobSheet: Sheet & { definition: NonNullable<Sheet['definition']> };
 };
 
-/** A job and its sheet. What is known of it stays in view on a bad connection, with every section saved since. */
+/**
+ * A job and its sheet. What is known of it stays in view on a bad connection, with every section saved since;
+ * the page of a job that the partner has taken away closes.
+ */
 export function useJobSheetData(jobId: string) {
   const variables = { id: jobId };
   const query = useJobDetails({ variables, fetchPolicy: 'cache-and-network' });
@@ -22,7 +26,10 @@ export function useJobSheetData(jobId: string) {
   useRefetchOnFocus(query);
   usePollJob(jobId);
 
-  const data = query.data ?? known;
+  const answer = query.data ?? known;
+  const isMissing = answer?.job === null;
+  useLeaveMissingJob(isMissing);
+  const data = isMissing ? undefined : answer;
   const source = useMemo(
     () => ({ ...query, data, error: data ? undefined : query.error }),
     [query, data],

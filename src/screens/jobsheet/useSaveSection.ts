@@ -10,7 +10,7 @@ import { passes } from '@/report/fields/useForm';
 import { toSectionQuestion } from '@/report/section/openSectionForm';
 import { boilerChecks } from '@/report/sheet/boilerChecks';
 import type { SectionDefinition } from '@/report/sheet/definition';
-import { openSection, saveSection } from '@/report/sheet/editing';
+import { openSection, restoreItem, saveSection } from '@/report/sheet/editing';
 import { areCostsOutdated, getRemovedPhotos, getUnknownEffects } from '@/report/sheet/effects';
 import type { Values } from '@/report/sheet/report';
 import { deletePhotos } from '@/report/uploads/uploadImage';
@@ -42,9 +42,12 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
     const written = await changeReport(
       (report) => {
         if (section.name === 'job-costs' && areCostsOutdated(report, before)) return report;
-        const values = merge(openSection(report, section, itemKey));
+        const restored = restoreItem(report, section, before);
+        if (restored) clashes.add(section.name);
+        const now = restored ?? report;
+        const values = merge(openSection(now, section, itemKey));
         if (clashes.size > 0 && !mayReplace) return undefined;
-        return saveSection(report, section, { values, asked, itemKey });
+        return saveSection(now, section, { values, asked, itemKey });
       },
       () => draft.update({ isUnsent: true }),
     );

@@ -1,8 +1,9 @@
-import type { ComponentType } from 'react';
+import { useState, type ComponentType } from 'react';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useParseQuery } from '@/api/queryResults';
 import type { TradespersonDetails } from '@/api/types';
 import type { Profile } from '@/core/session/profile';
+import { unanswered } from '@/core/writes/unanswered';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
 import { FailureGuard, QueryContent } from '@/ui/frame/QueryContent';
 
@@ -23,7 +24,10 @@ export function ProfileEditor({
   Editor,
   ...frame
 }: Frame & { Editor: ComponentType<EditorProps> }) {
-  const profile = useParseQuery(useTradespersonDetails(), toProfile);
+  // After a save without an answer nobody knows what is stored: what the app remembers may be old.
+  const [isUncertain] = useState(() => unanswered.find('SetProfile').length > 0);
+  const fetchPolicy = isUncertain ? 'network-only' : undefined;
+  const profile = useParseQuery(useTradespersonDetails({ fetchPolicy }), toProfile);
   if (profile.data) return <Editor {...frame} profile={profile.data} />;
 
   const query = { query: profile, failure: 'Failed to load your settings' };

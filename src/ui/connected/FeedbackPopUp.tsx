@@ -9,6 +9,7 @@ import { Heading2, Heading3 } from '../kit/Heading';
 import { Icon } from '../kit/Icon';
 import { PressableOpacity } from '../kit/PressableOpacity';
 import { Touchable } from '../kit/Touchable';
+import { useNoteOpening } from '../useNoteOpening';
 
 /** A card at the foot of a screen, while its topic is to be asked about. */
 export function FeedbackPopUp({ topic }: { topic: FeedbackType }) {
@@ -16,11 +17,13 @@ export function FeedbackPopUp({ topic }: { topic: FeedbackType }) {
   const { message, question } = toRequest(topic);
   // It lies over the list: nobody waits for the gateway to hear of it.
   const [isClosed, setClosed] = useState(false);
+  const isOpen = requestFeedback && !isClosed;
+  useNoteOpening(isOpen);
   useEffect(() => {
     if (requestFeedback) trackFeedbackShown(toRequest(topic), 'onscreen');
   }, [requestFeedback, topic]);
 
-  if (!requestFeedback || isClosed) return null;
+  if (!isOpen) return null;
   return (
     <View testID="feedback-popup" style={styles.layer}>
       <View style={styles.card}>

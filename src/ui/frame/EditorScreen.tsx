@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { whenInFront } from '@/core/navigation/whenInFront';
+import { useUpdatingRef } from '@/core/react/hooks';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import type { Question } from '@/core/writes/useConfirmedWrite';
 import { BusyOverlay } from './BusyOverlay';
@@ -78,6 +79,12 @@ export function EditorScreen<Saved>({
       onLeave?.();
     },
   });
+  // Whatever closes it: some editors have their own rule for what is a change.
+  const close = useUpdatingRef(() => draft?.isChanged() || draft?.close?.());
+  useEffect(
+    () => rawNavigation.addListener('beforeRemove', () => void close.current()),
+    [rawNavigation, close],
+  );
 
   const leave = () => {
     onBack?.();

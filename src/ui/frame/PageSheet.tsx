@@ -1,4 +1,6 @@
+import { createContext, useContext, useState } from 'react';
 import { Modal } from 'react-native';
+import { useNoteOpening } from '../useNoteOpening';
 import { ModalScreen, type ModalScreenProps } from './ModalScreen';
 
 type PageSheetProps<Data> = ModalScreenProps<Data> & {
@@ -6,18 +8,30 @@ type PageSheetProps<Data> = ModalScreenProps<Data> & {
   onClose?(): void;
 };
 
+/** Whether the sheet below is there. Two that open at once get in each other's way: after a restart, say. */
+const CanOpenContext = createContext(true);
+
 /** A modal screen without a route: it belongs to the screen below it. Open for as long as it is drawn. */
-export const PageSheet = <Data,>({ onClose, ...screen }: PageSheetProps<Data>) => (
-  <Modal
-    animationType="slide"
-    presentationStyle="pageSheet"
-    onRequestClose={onClose}
-    aria-label={screen.title}
-  >
-    <ModalScreen
-      close={{ onPress: onClose, show: onClose !== undefined }}
-      background="grey"
-      {...screen}
-    />
-  </Modal>
-);
+export function PageSheet<Data>({ onClose, ...screen }: PageSheetProps<Data>) {
+  const canOpen = useContext(CanOpenContext);
+  const [isShown, setIsShown] = useState(false);
+  useNoteOpening(canOpen);
+  return (
+    <Modal
+      visible={canOpen}
+      onShow={() => setIsShown(true)}
+      animationType="slide"
+      presentationStyle="pageSheet"
+      onRequestClose={onClose}
+      aria-label={screen.title}
+    >
+      <CanOpenContext.Provider value={isShown}>
+        <ModalScreen
+          close={{ onPress: onClose, show: onClose !== undefined }}
+          background="grey"
+          {...screen}
+        />
+      </CanOpenContext.Provider>
+    </Modal>
+  );
+}

@@ -24,6 +24,7 @@ type NestedListContainerProps = {
   /** The header ticks the whole section instead of folding it. */
   isSelectable?: boolean;
   isSelected?: boolean;
+  /** Left out, there is no tick box yet. */
   onToggleSelection?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -51,7 +52,13 @@ export function NestedListContainer({
   return (
     <View style={[!isNewDesign && styles.box, style]}>
       <Stack dividers dividerColor={isSelectable || isNewDesign ? 'grey' : colors.background.white}>
-        {isSelectable ? (
+        {isSelectable && !onToggleSelection ? (
+          <NestedHeader
+            title={title}
+            icon={<View style={styles.noTickBox} />}
+            isNewDesign={isNewDesign}
+          />
+        ) : isSelectable ? (
           <PressableOpacity
             role="checkbox"
             aria-checked={isSelected}
@@ -147,5 +154,6 @@ const styles = StyleSheet.create({
   newHeader: { paddingVertical: space[5], borderRadius: 0 },
   underlined: { borderBottomWidth: 1, borderColor: colors.border.grey },
   title: { flexShrink: 1 },
+  noTickBox: { width: space[6] },
   pointsDown: { transform: [{ rotate: '90deg' }] },
 });

@@ -13,9 +13,9 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useUpdatingRef } from '@/core/react/hooks';
-import { noteOpening } from '@/device/presses';
 import { palette } from '@/ui/theme/palette';
 import { OwnToaster } from '../Toaster';
+import { useNoteOpening } from '../useNoteOpening';
 
 type Action = () => void;
 
@@ -132,7 +132,7 @@ function useSlide(isVisible: boolean, onDismiss: Action, onHidden: Action) {
   const latest = useUpdatingRef({ onDismiss, onHidden });
   const isOpen = useRef(false);
 
-  useEffect(noteOpening, [isVisible]);
+  useNoteOpening(isVisible);
   useEffect(() => {
     const slide = Animated.timing(offset, {
       toValue: isVisible ? 0 : height,

@@ -1,11 +1,14 @@
 /**
- * Cleans a typed or pasted number to digits and one point: "£1,234.50" to "1234.50", "£.5" to "0.5". A comma
+ * Cleans a typed or pasted number to digits and one point: "£1,234.50" to "1234.50", ".5" to "0.5". A comma
  * stays until it is clear what follows it: pence in "12,50", thousands in "1,250".
  */
 export function parseNumberInput(typed: string) {
-  const [withComma] = /^\d+,\d{0,2}$/.exec(typed.replace(/^\D+|\s+$/g, '')) ?? [];
+  const text = typed
+    .replace(/^[^\w.,]*(?=[.,])/, '0')
+    // What is pasted along may have numbers of its own: "1,250 + 20% VAT".
+    .replace(/(\d[.,]?)\s+[^\s\d.,].*/, '$1');
+  const [, withComma] = /^\D*(0+,\d*|\d+,\d{0,2}(?!\s*\d))/.exec(text) ?? [];
   if (withComma) return withComma;
-  const text = typed.replace(/^[\s£]*\./, '0.');
   const [whole, ...decimals] = (text.match(/\d+(\.\d*)?/g) ?? []).join('').split('.');
   return decimals.length > 0 ? `${whole}.${decimals.join('')}` : whole;
 }
@@ -15,7 +18,7 @@ export const withPoint = (cleaned: string) => cleaned.replace(',', '.');
 
 /** Cleans a typed amount to digits, one point and two decimals; tells the amount that it reads as. */
 export function parseDecimalInput(typed: string, onAmount?: (amount: number) => void) {
-  const cleaned = parseNumberInput(typed).replace(/(\.\d\d)\d+$/, '$1');
+  const cleaned = parseNumberInput(typed).replace(/([.,]\d\d)\d+$/, '$1');
   onAmount?.(Number(withPoint(cleaned)));
   return cleaned;
 }

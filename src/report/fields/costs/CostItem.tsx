@@ -10,6 +10,7 @@ import { FieldErrorMessage } from '../FieldErrorMessage';
 import type { Form } from '../form';
 import { RowDeleteButton } from '../RowDeleteButton';
 import { useProblem } from '../useForm';
+import { useTypedText } from '../useTypedText';
 import { SuggestionsBox } from './SuggestionsBox';
 
 /** Where labour and parts differ. */
@@ -114,6 +115,8 @@ type AmountProps = Omit<Props, 'name' | 'isNew' | 'onDelete'> & {
   onFocus(): void;
 };
 
+const amountTyping = { clean: parseNumberInput, toValue: withPoint };
+
 function ItemValueInput({
   form,
   path,
@@ -126,14 +129,11 @@ function ItemValueInput({
 }: AmountProps) {
   const { message, onBlur } = useInputProblem(form, `${path}.${look.amount}`);
   const { sign = '', unit } = look;
-  const [typed, setTyped] = useState('');
-  const shown = withPoint(typed) === amount ? typed : amount;
-
-  function change(text: string) {
-    const cleaned = parseNumberInput(text);
-    setTyped(cleaned);
-    onChange({ [look.amount]: withPoint(cleaned) });
-  }
+  const [shown, type] = useTypedText(
+    amount,
+    (typed) => onChange({ [look.amount]: typed }),
+    amountTyping,
+  );
   return (
     <FieldArea field={input} style={styles.amount}>
       <TextInput
@@ -143,7 +143,7 @@ function ItemValueInput({
         placeholder={message ?? look.amountPlaceholder}
         placeholderTextColor={toPlaceholderColor(message)}
         value={shown && sign + shown}
-        onChangeText={change}
+        onChangeText={type}
         onFocus={onFocus}
         onBlur={onBlur}
         maxLength={look.maxLength}

@@ -4,25 +4,22 @@ import { StyleSheet, View } from 'react-native';
 import { JobInfoDocument } from '@/api/generated/JobInfo';
 import { useDataClient } from '@/core/data/client';
 import { fetchNow } from '@/core/data/refetch';
+import { useFoundMade } from '@/core/drafts/useFoundMade';
 import { useSettle } from '@/core/drafts/useSettle';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useSetAnchor } from '@/core/navigation/usePicked';
 import { mainToasts } from '@/core/toast';
+import { makeOrChange } from '@/core/writes/makeOrChange';
 import { useCustomer } from '@/customers/useCustomer';
-import { useSetJob, type SavedJob } from '@/jobs/useSetJob';
+import { toJobForm, type SavedJob } from '@/jobs/newJob';
+import { useSetJob } from '@/jobs/useSetJob';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
 import { JobTypeModal } from '../JobTypeModal';
 import { JobPreview } from './JobPreview';
-import {
-  toJobDraft,
-  useJobDraft,
-  type EditedJob,
-  type JobDraft,
-  type Selection,
-} from './useJobDraft';
+import { useJobDraft, type EditedJob, type JobDraft, type Selection } from './useJobDraft';
 
 type Props = {
   title: string;
@@ -42,11 +39,12 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
   const { navigate } = useNavigation();
   const setAnchor = useSetAnchor();
   const draft = useJobDraft(opened, job);
-  const { contact, customerQuery, address, jobType } = draft;
+  const { customer, contact, customerQuery, address, jobType } = draft;
   const [isPickingType, setIsPickingType] = useState(false);
+  useFoundMade(draft, (jobId) => navigate('JobInfo', { jobId }));
   const client = useDataClient();
   const settle = useSettle();
-  const [write] = useSetJob({ draft });
+  const [write] = useSetJob({ form: draft });
   const place = { addressId: address?.id ?? null, contactId: contact?.id };
 
   async function save() {
@@ -54,16 +52,21 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
       mainToasts.showToast('You must select a customer', { mode: 'error' });
       return undefined;
     }
-    if (!job) return write({ data: { jobType: jobType?.value, ...place } });
-
-    const wanted = await settle(draft, () => fetchJob(client, job.id), 'Failed to update job');
+    const make = () => write({ data: { jobType: jobType?.value, ...place } });
+    return job ? change(job.id) : makeOrChange(draft, make, change);
+  }
+  async function change(id: string) {
+    const wanted = await settle(draft, () => fetchJob(client, id), 'Failed to update job');
     if (!wanted) return undefined;
     // What somebody else has changed meanwhile stays: only the engineer's own choices are sent.
     const { from } = draft.getState();
-    const isMoved = wanted.customerId !== from.customerId || wanted.addressId !== from.addressId;
+    // A job without an address shows the one that its customer has got since.
+    const isShown = wanted.customerId === customer?.id;
+    const addressId = wanted.addressId ?? (isShown ? address?.id : undefined);
+    const isMoved = wanted.customerId !== from.customerId || addressId !== from.addressId;
     const isOther = wanted.jobType?.value !== from.jobType?.value;
     const data = { ...(isOther && { jobType: jobType?.value }), ...(isMoved && place) };
-    return write({ id: job.id, data });
+    return write({ id, data });
   }
   const pickCustomer = () => {
     setAnchor(['SelectContact', 'AddNewContact', 'ImportContacts'], job && { jobId: job.id });
@@ -123,7 +126,7 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
 async function fetchJob(client: ApolloClient, id: string) {
   const data = await fetchNow(client, JobInfoDocument, { id });
   if (!data?.job) throw new Error(`There is no job ${id}`);
-  return toJobDraft(data.job);
+  return toJobForm(data.job);
 }
 
 function JobFor({ customerId }: Selection) {

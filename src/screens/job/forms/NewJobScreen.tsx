@@ -1,4 +1,5 @@
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { makeOrChange } from '@/core/writes/makeOrChange';
 import { jobFields } from '@/jobs/jobFields';
 import { useSetJob } from '@/jobs/useSetJob';
 import { FormScreen } from '@/report/fields/FormScreen';
@@ -10,7 +11,7 @@ export function NewJobScreen() {
   const { navigate } = useNavigation();
   const { form, draft } = useKeptForm('job/typed', {}, { isNew: true });
   const [write] = useSetJob({
-    draft,
+    form: draft,
     onFailed: (error) => form.addErrors(findFieldErrors(error)),
   });
   return (
@@ -20,7 +21,10 @@ export function NewJobScreen() {
       draft={draft}
       describe={({ fullName }) => (fullName ? `job for ${fullName}` : 'job')}
       fieldDefs={jobFields}
-      save={(values) => write({ data: toJobDetails(values) })}
+      save={(values) => {
+        const save = (id?: string) => write({ id, data: toJobDetails(values) });
+        return makeOrChange(draft, save, save);
+      }}
       onSaved={({ setJobDetails }) => navigate('JobInfo', { jobId: setJobDetails!.job.id })}
     />
   );

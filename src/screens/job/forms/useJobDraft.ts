@@ -1,19 +1,18 @@
-import { jobTypeLabels, type JobTypeKey } from '@/api/jobTypes';
 import type { JobInfo } from '@/api/types';
 import { useDraft } from '@/core/drafts/useDraft';
 import { usePicked } from '@/core/navigation/usePicked';
 import { getSelectedAddress, selectForJob } from '@/customers/addresses';
 import { useCustomer } from '@/customers/useCustomer';
+import { toJobForm, type JobForm } from '@/jobs/newJob';
 import { getJobPrimaryContact } from '@/jobs/primaryContact';
 
 export type EditedJob = NonNullable<JobInfo['job']>;
 /** As it comes from the customer picker. */
-export type Selection = { customerId?: string; addressId?: string };
-type Draft = Selection & { jobType?: { label?: string; value: string } };
+export type Selection = Omit<JobForm, 'jobType'>;
 
 /** Whom a private job is for, where and what: as the job has it, then as the engineer picks. */
 export function useJobDraft(opened: Selection = {}, job?: EditedJob) {
-  const draft = useDraft<Draft>(`job/${job?.id ?? 'new'}`, job ? toJobDraft(job) : opened, {
+  const draft = useDraft<JobForm>(`job/${job?.id ?? 'new'}`, job ? toJobForm(job) : opened, {
     isNew: !job,
   });
   usePicked<Selection>(['customerId', 'addressId'], ({ customerId, addressId }) =>
@@ -21,7 +20,7 @@ export function useJobDraft(opened: Selection = {}, job?: EditedJob) {
   );
 
   const ownContact = job && getJobPrimaryContact(job).contact;
-  const own: Selection = job ? toJobDraft(job) : {};
+  const own: Selection = job ? toJobForm(job) : {};
   const selected = selectForJob(draft.value, own);
   const { customer, customerQuery } = useCustomer(selected.customerId);
 
@@ -36,13 +35,3 @@ export function useJobDraft(opened: Selection = {}, job?: EditedJob) {
 }
 
 export type JobDraft = ReturnType<typeof useJobDraft>;
-
-/** As the job has it. */
-export function toJobDraft(job: EditedJob): Draft {
-  const name = job.type?.name;
-  return {
-    customerId: getJobPrimaryContact(job).contact?.customerId ?? undefined,
-    addressId: job.address?.id,
-    jobType: name ? { label: jobTypeLabels[name as JobTypeKey], value: name } : undefined,
-  };
-}

@@ -4,9 +4,9 @@ import { AddressModal } from '@/customers/AddressModal';
 import { AddressSection } from '@/customers/AddressSection';
 import { JobActionList } from '@/jobs/actions/JobActionList';
 import { getContactActions } from '@/jobs/jobActions';
-import { useSetJob } from '@/jobs/useSetJob';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import type { JobDetails } from '../useJobInfoScreenData';
+import { useChangeJob } from './useChangeJob';
 
 /** Who the customer is, and the ways to reach them. */
 export function ContactCard({ data }: { data: JobDetails }) {
@@ -53,7 +53,7 @@ export function AddressCardNew({ data }: { data: JobDetails }) {
   const customerId = primaryContact?.customerId;
   const isEditable = job.isPrivateJob && !isComplete && Boolean(customerId);
   const [isOpen, setIsOpen] = useState(false);
-  const [save, isSaving] = useSetJob({ onDone: () => setIsOpen(false) });
+  const [change, isSaving] = useChangeJob(job.id, () => setIsOpen(false));
 
   return (
     <>
@@ -76,10 +76,7 @@ export function AddressCardNew({ data }: { data: JobDetails }) {
           shouldDismissOnAddressPress={false}
           isLoading={isSaving}
           onAddressPress={(picked, customer) =>
-            save({
-              id: job.id,
-              data: { contactId: customer.contact.id, addressId: picked.address.id },
-            })
+            void change({ contactId: customer.contact.id, addressId: picked.address.id })
           }
         />
       )}

@@ -1,6 +1,5 @@
-import { useFlag } from '@/core/flags/flags';
-import { useNavigation } from '@/core/navigation/useNavigation';
 import { categoryIsIn } from '@/jobs/rules';
+import { useOpenJobSheet } from '@/jobs/useOpenJobSheet';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { useCompleteJob } from '../useCompleteJob';
 import type { JobDetails } from '../useJobInfoScreenData';
@@ -17,16 +16,9 @@ export function renderJobFooter({ job, jobCategory }: JobDetails) {
   return hasJobSheet && <GoToJobSheet job={job} />;
 }
 
-function GoToJobSheet({ job: { id, useConsolidatedJobsheet } }: JobProps) {
-  const { push } = useNavigation();
-  const isConsolidated = useFlag('showConsolidatedJobsheets') && useConsolidatedJobsheet;
-  return (
-    <CTAButton
-      onPress={() => push(isConsolidated ? 'ConsolidatedJobSheet' : 'JobSheet', { jobId: id })}
-    >
-      Go to Job Sheet
-    </CTAButton>
-  );
+function GoToJobSheet({ job }: JobProps) {
+  const openJobSheet = useOpenJobSheet();
+  return <CTAButton onPress={() => openJobSheet(job)}>Go to Job Sheet</CTAButton>;
 }
 
 function CompleteJob({ job }: JobProps) {

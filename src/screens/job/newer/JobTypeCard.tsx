@@ -3,11 +3,11 @@ import { useTradespersonJobTypes } from '@/api/generated/TradespersonJobTypes';
 import { JobActionList } from '@/jobs/actions/JobActionList';
 import { calculateDurationLabel } from '@/jobs/durations/duration';
 import { jobActions } from '@/jobs/jobActions';
-import { useSetJob } from '@/jobs/useSetJob';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { P, Strong } from '@/ui/kit/P';
-import { JobTypeModal, type JobTypeChoice } from '../JobTypeModal';
+import { JobTypeModal } from '../JobTypeModal';
 import type { JobDetails } from '../useJobInfoScreenData';
+import { useChangeJob } from './useChangeJob';
 
 /** What is to be done, and how long it takes. */
 export function JobTypeCard({ data }: { data: JobDetails }) {
@@ -16,14 +16,7 @@ export function JobTypeCard({ data }: { data: JobDetails }) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const duration = useDurationLabel(job);
-  const [save, isSaving] = useSetJob({ onDone: close });
-  const setJobType = ({ value }: JobTypeChoice) => {
-    const contactId = data.primaryContact?.id;
-    void save({
-      id: job.id,
-      data: { jobType: value, addressId: job.address?.id ?? null, contactId },
-    });
-  };
+  const [change, isSaving] = useChangeJob(job.id, close);
 
   return (
     <>
@@ -52,7 +45,7 @@ export function JobTypeCard({ data }: { data: JobDetails }) {
       {isOpen && (
         <JobTypeModal
           jobType={{ value: job.type?.name }}
-          setJobType={setJobType}
+          setJobType={({ value }) => void change({ jobType: value })}
           closeModal={close}
           isLoading={isSaving}
         />

@@ -10,6 +10,7 @@ import { TravelSheet } from '@/customers/TravelSheet';
 import { JobDescription } from '@/jobs/cards/JobDescription';
 import { findTag } from '@/jobs/labels';
 import { categoryIsIn } from '@/jobs/rules';
+import { useOpenJobSheet } from '@/jobs/useOpenJobSheet';
 import { TourGuideZone } from '@/ui/connected/TourGuideZone';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Card } from '@/ui/kit/Card';
@@ -30,7 +31,7 @@ type Props = { data: JobDetails; complete(): void; isCompleting: boolean };
 /** What the job's kind and state have the engineer see and do. */
 export function JobInfoCards({ data, complete, isCompleting }: Props) {
   const { job, jobCategory, isComplete, isWhole, failed } = data;
-  const { navigate } = useNavigation();
+  const openJobSheet = useOpenJobSheet();
   const hasCostsPreApproval = useFlag('showCostPreApproval');
   const hasQuotes = useFlag('showQuotes');
   const hasInvoices = useFlag('showPrivateInvoices');
@@ -63,9 +64,7 @@ export function JobInfoCards({ data, complete, isCompleting }: Props) {
       )}
       <PersonalNotes data={data} />
       {!isPrivate && (isBooked || isComplete) && (
-        <CTAButton onPress={() => navigate('JobSheet', { jobId: job.id })}>
-          Go to Job Sheet
-        </CTAButton>
+        <CTAButton onPress={() => openJobSheet(job)}>Go to Job Sheet</CTAButton>
       )}
       {!isPrivate && isWhole && (
         <JobHistoryCard

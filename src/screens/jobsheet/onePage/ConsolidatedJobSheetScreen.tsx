@@ -2,15 +2,13 @@ import { useRouteParams } from '@/core/navigation/useNavigation';
 import { Screen } from '@/ui/frame/Screen';
 import { useJobSheetData } from '../useJobSheetData';
 import { OnePageSheet } from './OnePageSheet';
-import { useUnsentSections } from './useUnsentSections';
 
 /** The job sheet on one page: the newer way to tell a partner what was done and what it costs. */
 export function ConsolidatedJobSheetScreen() {
   const { jobId } = useRouteParams('ConsolidatedJobSheet');
   const query = useJobSheetData(jobId);
-  const unsent = useUnsentSections(query.data?.jobSheet.id);
 
-  if (query.data && unsent) return <OnePageSheet job={query.data} unsent={unsent} />;
+  if (query.data) return <OnePageSheet job={query.data} />;
   return (
     <Screen
       title="Job Sheet"

@@ -1,9 +1,10 @@
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDraft } from '@/core/drafts/useDraft';
-import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
+import { useAuth } from '@/core/session/AuthProvider';
+import { formatDay } from '@/core/time/dates';
 import { useAppVersion } from '@/core/version/appVersion';
 import { JobBrandCardOfJob } from '@/jobs/cards/JobBrandCard';
+import type { RateCard } from '@/report/costs/rateCard';
 import { useRateCard } from '@/report/costs/useRateCard';
 import { UpdateRequired } from '@/report/section/AddInfoCard';
 import type { OpenSection } from '@/report/section/openSectionForm';
@@ -16,13 +17,14 @@ import { CTAButton } from '@/ui/kit/CTAButton';
 import { Heading3 } from '@/ui/kit/Heading';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
+import { isDoneElsewhere, PartnerCards } from '../cards/PartnerCards';
 import type { JobWithSheet } from '../useJobSheetData';
 import { CostsInput } from './costs/CostsInput';
 import { CustomerCardJobsheet } from './CustomerCardJobsheet';
 import { OnePageCard } from './OnePageCard';
-import { findChanged, putSections, type UnsentSections } from './unsentSections';
+import { getSectionName, hasClashes, keepEdited, withUnsent } from './unsent';
 import { useSubmitReport } from './useSubmitReport';
-import { useSendSections, useUnsentState } from './useUnsentSections';
+import { useSendSections, useUnsent } from './useUnsent';
 
 /** What the page shows, in this order. Other sections stay as they are. */
 const headings = {
@@ -34,39 +36,42 @@ const headings = {
   'customer-signature': 'Customer Signature',
 };
 
-type Props = { job: JobWithSheet; unsent: UnsentSections };
-
-export function OnePageSheet(props: Props) {
-  const { job, unsent } = props;
+export function OnePageSheet({ job }: { job: JobWithSheet }) {
   const { isAppVersionCompatible } = useAppVersion();
   const isCurrent = isAppVersionCompatible(job.jobSheet.definition);
-  const [submit, isSubmitting] = useSubmitReport(job, unsent);
-  useGoBackConfirmation(() => unsent.hasAny() && !unsent.getState().isSending, {
-    onLeave: unsent.drop,
-  });
-  const button = (
-    <CTAButton busy={isSubmitting} onPress={submit}>
-      Submit Job Sheet
-    </CTAButton>
+  const isOpen = isCurrent && !isDoneElsewhere(job);
+  const rates = useRateCard(job.id).data ?? undefined;
+  const [submit, isSubmitting] = useSubmitReport(job, rates);
+  const submittedOn = formatDay(job.jobSheet.submittedAt, 'd MMMM');
+  const footer = (
+    <>
+      {submittedOn && (
+        <P color="dark" align="center">
+          Submitted on {submittedOn}.{'\n'}Changes count once you submit again.
+        </P>
+      )}
+      <CTAButton busy={isSubmitting} onPress={submit}>
+        Submit Job Sheet
+      </CTAButton>
+    </>
   );
   return (
-    <Screen
-      title="Job Sheet"
-      back
-      testID="consolidated-job-sheet-screen"
-      footer={isCurrent && button}
-    >
+    <Screen title="Job Sheet" back testID="consolidated-job-sheet-screen" footer={isOpen && footer}>
       <View style={styles.page}>
         {/* What is typed meanwhile would go with the page, which closes once it is submitted. */}
         <BusyOverlay busy={isSubmitting} />
-        <JobBrandCardOfJob jobId={job.id} />
+        <View style={styles.partner}>
+          <View style={styles.brand}>
+            <JobBrandCardOfJob jobId={job.id} />
+          </View>
+          <PartnerCards job={job} />
+        </View>
         <Heading3 bold style={styles.heading}>
           Customer Details
         </Heading3>
         <CustomerCardJobsheet job={job} />
-        {isCurrent ? (
-          <Sections {...props} />
-        ) : (
+        {isOpen && <Sections job={job} rates={rates} />}
+        {!isCurrent && (
           <View style={styles.update}>
             <UpdateRequired />
           </View>
@@ -77,30 +82,33 @@ export function OnePageSheet(props: Props) {
 }
 
 /** The sheet as the gateway has it, with all over it that was saved here since. */
-function Sections({ job, unsent }: Props) {
-  const { id, definition } = job.jobSheet;
-  const { sections: saved, isSending } = useUnsentState(unsent);
-  const report = useMemo(
-    () => putSections(getJobSheetReport(job.jobSheet), saved),
-    [job.jobSheet, saved],
-  );
-  const rates = useRateCard(job.id).data ?? undefined;
-  const sendSections = useSendSections(unsent);
+function Sections({ job, rates }: { job: JobWithSheet; rates?: RateCard }) {
+  const { definition } = job.jobSheet;
+  const { owner } = useAuth();
+  const unsent = useUnsent(job);
+  const stored = getJobSheetReport(job.jobSheet);
+  const report = withUnsent(stored, unsent);
+  const sendSections = useSendSections(job);
 
-  const { value, change } = useDraft<{ opened?: OpenSection }>(`onePageSheet/${id}/open`, {});
+  const { value, change } = useDraft<{ opened?: OpenSection }>(`onePageSheet/${job.id}/open`, {});
   const { opened } = value;
   const open = (section?: OpenSection) => change({ opened: section });
   const openedSection = opened && getSection(definition, opened.name);
 
   function save(edit: (report: Report) => Report) {
-    unsent.add(findChanged(report, edit(report)));
-    void sendSections();
+    const saved = keepEdited({ owner, jobId: job.id, stored, shown: report, edited: edit(report) });
+    const others = unsent.filter((draft) => !saved.includes(draft));
+    void sendSections([
+      ...saved,
+      ...others.filter((draft) => !draft.isSaving() && !hasClashes(draft)),
+    ]);
   }
 
   return (
     <>
       {Object.entries(headings).map(([name, heading]) => {
         const section = getSection(definition, name);
+        const draft = unsent.find((each) => getSectionName(each) === name);
         return (
           section && (
             <View key={name}>
@@ -113,9 +121,14 @@ function Sections({ job, unsent }: Props) {
                 rates={rates}
                 onPress={() => open({ name })}
               />
-              {name in saved && !isSending && (
+              {draft && !draft.isSaving() && (
                 <View role="alert" style={styles.notSaved}>
-                  <P color="error">Not saved yet. It will go out with your next save.</P>
+                  <P color="error">
+                    Not saved yet.{' '}
+                    {hasClashes(draft)
+                      ? 'Open it and save.'
+                      : 'It will go out with your next save.'}
+                  </P>
                 </View>
               )}
             </View>
@@ -142,6 +155,9 @@ function Sections({ job, unsent }: Props) {
 const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
   page: { paddingBottom: space[6] },
+  partner: { gap: space[3], paddingHorizontal: space[3] },
+  // Reaches the screen's edges, as all that belongs to the sheet does.
+  brand: { marginHorizontal: -space[3] },
   heading: { paddingHorizontal: space[4], paddingTop: space[6], paddingBottom: space[3] },
   update: { marginTop: space[6] },
   notSaved: {

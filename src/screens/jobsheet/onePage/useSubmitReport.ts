@@ -3,21 +3,42 @@ import { useDataClient } from '@/core/data/client';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import { useWrite } from '@/core/writes/useWrite';
 import { staleAfter } from '@/jobs/actions/jobWrites';
-import { getJobSheetReport } from '@/report/sheet/report';
+import { getCosts } from '@/report/costs/costs';
+import type { RateCard } from '@/report/costs/rateCard';
+import type { SheetDefinition } from '@/report/sheet/definition';
+import { getJobSheetReport, type Report } from '@/report/sheet/report';
 import { readReportSection } from '@/report/sheet/reportSection';
 import { findSubmitted, getReportWriter } from '@/report/writer';
 import type { JobWithSheet } from '../useJobSheetData';
 import { markCompleted, useIsHeld } from '../useSubmitSheet';
-import { putSections, type UnsentSections } from './unsentSections';
-import { useSendSections } from './useUnsentSections';
+import { findUnsent, withUnsent } from './unsent';
+import { useSendSections } from './useUnsent';
+
+const withoutCosts: Question = {
+  title: 'Submit without costs?',
+  message: 'The job costs come to £0, so the partner will pay nothing for this job.',
+  no: 'Cancel',
+  yes: 'Submit',
+};
+
+/** Whether the partner would pay nothing. */
+function isFree({ definition }: SheetDefinition, { sections }: Report, rates?: RateCard) {
+  const section = definition.sections.find(({ type }) => type === 'job-costs');
+  if (!section) return false;
+  const costs = sections[section.name] ?? {};
+  return rates
+    ? getCosts(costs, rates, 'onePage').totalGrossCost === 0
+    : Object.keys(costs).length === 0;
+}
 
 /** Hands the sheet to the partner, as it stands on the page. It can be changed and submitted again. */
-export function useSubmitReport(job: JobWithSheet, unsent: UnsentSections) {
+export function useSubmitReport(job: JobWithSheet, rates?: RateCard) {
   const client = useDataClient();
   const { goBack, rawNavigation } = useNavigation();
-  const sendSections = useSendSections(unsent);
+  const sendSections = useSendSections(job);
   const { id, definition, submittedAt } = job.jobSheet;
 
   const [submit] = useWrite(SubmitJobSheetDocument, {
@@ -34,24 +55,22 @@ export function useSubmitReport(job: JobWithSheet, unsent: UnsentSections) {
     onDone: ({ submitJobSheet }) => markCompleted(client, job, submitJobSheet?.submittedAt),
   });
 
-  const isValid = () => {
-    const report = getJobSheetReport(job.jobSheet);
-    const { sections } = putSections(report, unsent.getState().sections);
-    return definition.definition.sections.every(
-      (section) => readReportSection(section, sections[section.name] ?? {}).isValid,
-    );
-  };
-
   const isHeld = useIsHeld(id);
   const [start, isStarting] = useAsyncAction(async () => {
-    if (!isValid()) {
+    const report = withUnsent(getJobSheetReport(job.jobSheet), findUnsent(job.id));
+    const isValid = definition.definition.sections.every(
+      (section) => readReportSection(section, report.sections[section.name] ?? {}).isValid,
+    );
+    if (!isValid) {
       mainToasts.showToast('Report has missing or invalid fields', { mode: 'error' });
       return;
     }
+    if (isFree(definition, report, rates) && !(await saysYes(withoutCosts))) return;
     // The partner gets what is stored: first everything on the page has to be.
     const { finish, hold } = getReportWriter(client);
     await finish(id);
-    while (unsent.hasAny()) if (!(await sendSections())) return;
+    await sendSections(findUnsent(job.id));
+    if (findUnsent(job.id).length > 0) return;
     const submitted = await hold(id, submit({ id }));
     if (submitted && rawNavigation.isFocused()) goBack();
   });

@@ -1,8 +1,9 @@
-import type { CreateCustomer } from '@/api/types';
 import { useDraft } from '@/core/drafts/useDraft';
+import { useFoundMade } from '@/core/drafts/useFoundMade';
 import { useNavigation, useParentScreen, useRouteParams } from '@/core/navigation/useNavigation';
 import { useEffectOnce } from '@/core/react/hooks';
 import { trackEvent } from '@/core/services/analytics';
+import { makeOrChange } from '@/core/writes/makeOrChange';
 import {
   emptyCustomerForm,
   isAnythingFilled,
@@ -10,25 +11,31 @@ import {
   type CustomerForm,
 } from '@/customers/customerForm';
 import { CustomerEditor } from './CustomerEditor';
-import { useCreateNewCustomer } from './useCustomerWrites';
+import { useChangeCustomer, useCreateNewCustomer } from './useCustomerWrites';
 
 export function AddNewContactScreen() {
   const params = useRouteParams('AddNewContact');
   const { navigate, replace } = useNavigation();
   const draft = useDraft('customer/new', emptyCustomerForm, { isNew: true });
   const [create] = useCreateNewCustomer(draft, params.isLinking ? undefined : 'Contact created');
+  const change = useChangeCustomer(draft);
+  async function make(form: CustomerForm) {
+    const answer = await create({ input: toCreateCustomerInput(form) });
+    return answer?.createCustomer ?? undefined;
+  }
 
   const previousScreen = useParentScreen();
   useEffectOnce(() =>
     trackEvent('Add New Contact Started', { selected_screen_name: previousScreen }),
   );
 
-  const goOn = ({ createCustomer }: CreateCustomer) => {
-    const customerId = createCustomer!.id;
+  const goOn = (customerId: string) => {
     // A new picker, without the search of the one before: it shows the customer who was just added.
     if (params.isLinking) replace('SelectContact', { ...params, customerId });
     else navigate('ContactDetails', { customerId });
   };
+
+  useFoundMade(draft, goOn);
 
   return (
     <CustomerEditor
@@ -38,8 +45,8 @@ export function AddNewContactScreen() {
       saveTestID="add-new-contact-save-button"
       draft={{ ...draft, isChanged: () => isAnythingFilled(draft.getState().values) }}
       describe={({ contact }: CustomerForm) => `contact ${contact.fullName ?? ''}`.trim()}
-      save={(form) => create({ input: toCreateCustomerInput(form) })}
-      onSaved={goOn}
+      save={(form) => makeOrChange(draft, () => make(form), change)}
+      onSaved={({ id }) => goOn(id)}
       onAsk={() => trackEvent('add_new_contact_cancelled', describe(draft.value))}
     />
   );

@@ -22,7 +22,7 @@ export function SelectContactScreen() {
     if ((params.showAddressModal ?? true) && hasQuestion) {
       setAsked(entry);
       setIsAsking(true);
-    } else select(entry.customer, addresses[0]?.address.id);
+    } else void select(entry.customer, addresses[0]?.address.id);
   });
 
   // The new customer goes back to the picker, which opens as it was.
@@ -53,7 +53,7 @@ export function SelectContactScreen() {
         showAddAddress={showAddAddress}
         isModalVisible={isAsking}
         setIsModalVisible={setIsAsking}
-        onAddressPress={({ address }, customer) => select(customer, address.id)}
+        onAddressPress={({ address }, customer) => void select(customer, address.id)}
       />
     </>
   );

@@ -1,7 +1,12 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
+import { createDraft } from '@/core/drafts/draft';
+import { useFoundMade } from '@/core/drafts/useFoundMade';
 import type { Routes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { useEffectOnce } from '@/core/react/hooks';
+import { makeOrChange } from '@/core/writes/makeOrChange';
 import { isUnanswered } from '@/core/writes/sendOnce';
+import { unanswered } from '@/core/writes/unanswered';
 import type { Customer } from '@/customers/useCustomer';
 import { useSetJob } from '@/jobs/useSetJob';
 
@@ -15,17 +20,21 @@ export function useContactSelect({ mode, jobId }: Params) {
   const { push, navigate, goBack, rawNavigation } = useNavigation();
   const [name, setName] = useState('');
   const isNew = mode === 'create-job-from-contact';
+  /** All that a new job's form would hold. */
+  const [form] = useState(() => createDraft<object>({ from: {}, values: {} }));
+
+  const { storedId } = useSyncExternalStore(form.subscribe, form.getState);
+  useFoundMade({ ...form, storedId }, (id) => navigate('JobInfo', { jobId: id }));
+  useEffectOnce(() => isNew && unanswered.look());
 
   const [save, busy] = useSetJob({
+    form,
     success: isNew ? 'Job successfully created' : '',
     failure(error) {
       if (!isNew) return `Failed to add ${name} to job`;
       return isUnanswered(error)
         ? `No answer. Pick ${name} again: the job won't be made twice`
         : `Failed to create a job with ${name}`;
-    },
-    onDone({ id }) {
-      if (rawNavigation.isFocused()) navigate('JobInfo', { jobId: id });
     },
     onFailed(error) {
       if (!rawNavigation.isFocused()) return;
@@ -34,14 +43,18 @@ export function useContactSelect({ mode, jobId }: Params) {
     },
   });
 
-  function select({ id, contact }: Customer, addressId?: string) {
+  async function select({ id, contact }: Customer, addressId?: string) {
     if (!mode) {
       push('AddNewJob', { customerId: id, addressId, fullName: contact.fullName });
       return;
     }
     setName(contact.fullName);
     const data = { contactId: contact.id, addressId: addressId ?? null };
-    void save({ id: isNew ? undefined : jobId, data });
+    form.change(data);
+    const change = (asked?: string) => save({ id: asked, data });
+    const saved = await (isNew ? makeOrChange(form, change, change) : change(jobId));
+    if (saved && rawNavigation.isFocused())
+      navigate('JobInfo', { jobId: saved.setJobDetails!.job.id });
   }
 
   return [select, busy] as const;

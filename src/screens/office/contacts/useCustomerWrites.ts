@@ -1,48 +1,29 @@
-import type { ApolloClient } from '@apollo/client';
-import { CreateCustomerDocument } from '@/api/generated/CreateCustomer';
 import { DeleteCustomerDocument } from '@/api/generated/DeleteCustomer';
-import { TradespersonCustomersDocument } from '@/api/generated/TradespersonCustomers';
+import { TradespersonCustomerDocument } from '@/api/generated/TradespersonCustomer';
 import { UpdateCustomerDocument } from '@/api/generated/UpdateCustomer';
-import type { Added } from '@/core/data/lists';
+import { useDataClient } from '@/core/data/client';
+import { fetchNow } from '@/core/data/refetch';
 import type { FormDraft } from '@/core/drafts/useDraft';
+import { useSettle } from '@/core/drafts/useSettle';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
+import { isUnanswered } from '@/core/writes/sendOnce';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
-import { useWrite } from '@/core/writes/useWrite';
-import { changeCreated, findCreated, findDeleted, findUpdated } from '@/customers/findSaved';
-import { sortByLastName } from '@/customers/listedContacts';
+import { useMake, useWrite } from '@/core/writes/useWrite';
+import { toCustomerForm, toUpdateCustomerInput, type CustomerForm } from '@/customers/customerForm';
+import { findDeleted, findUpdated } from '@/customers/findSaved';
+import { newCustomer } from '@/customers/newCustomer';
 import type { Customer } from '@/customers/useCustomer';
 
-export const useCreateNewCustomer = (draft: FormDraft, success?: string) =>
-  useWrite(CreateCustomerDocument, {
-    draft,
+export const useCreateNewCustomer = (form: FormDraft, success?: string) =>
+  useMake(newCustomer, {
+    form,
     success,
     failure: (error) =>
       isUnanswered(error)
         ? "No answer. Save again: the contact won't be made twice"
         : 'Failed create new contact',
-    check({ createCustomer }) {
-      if (!createCustomer) throw new EmptyAnswerError('The gateway answered without a customer');
-    },
-    findMade: findCreated,
-    change: changeCreated,
-    add: ({ createCustomer }, _, client) => toNewRow(createCustomer!, client),
-    refetch: ['TradespersonCustomers'],
     event: ({ createCustomer }) => ['Customer created', describe(createCustomer!)],
   });
-
-/** Where the gateway is going to list them, so that no row moves under a thumb. */
-function toNewRow({ id, contact }: Customer, client: ApolloClient): Added {
-  const { tradesperson } = client.readQuery({ query: TradespersonCustomersDocument }) ?? {};
-  const before = tradesperson?.customers?.filter(
-    (other) => sortByLastName(other.contact.fullName, contact.fullName) < 0,
-  );
-  return {
-    lists: ['customers'],
-    item: { __typename: 'Customer', id },
-    place: before?.length,
-  };
-}
 
 const describe = ({ id, notes, contact, customerAddresses }: Customer) => {
   const hasNumber = (wanted: string) =>
@@ -60,12 +41,28 @@ const describe = ({ id, notes, contact, customerAddresses }: Customer) => {
   };
 };
 
-export const useEditCustomer = () =>
-  useWrite(UpdateCustomerDocument, {
+/** Puts a form on top of what is stored of a customer by then, and saves that. */
+export function useChangeCustomer(draft: FormDraft<CustomerForm>) {
+  const client = useDataClient();
+  const settle = useSettle();
+  const [write] = useWrite(UpdateCustomerDocument, {
     success: 'Contact updated',
     failure: 'Failed to update contact',
     findMade: findUpdated,
   });
+  return async function change(id: string) {
+    let stored: Customer;
+    async function load() {
+      const data = await fetchNow(client, TradespersonCustomerDocument, { id });
+      if (!data?.tradesperson?.customer) throw new Error(`There is no customer ${id}`);
+      stored = data.tradesperson.customer;
+      return toCustomerForm(stored);
+    }
+    const form = await settle(draft, load, 'Failed to update contact');
+    const answer = form && (await write({ input: toUpdateCustomerInput(form, stored!) }));
+    return answer && { id };
+  };
+}
 
 const deletion = {
   title: 'Delete Contact',

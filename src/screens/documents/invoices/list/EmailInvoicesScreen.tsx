@@ -4,6 +4,7 @@ import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useRouteParams } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
 import { counted } from '@/ui/counted';
+import { BusyOverlay } from '@/ui/frame/BusyOverlay';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Icon } from '@/ui/kit/Icon';
@@ -28,8 +29,9 @@ export function EmailInvoicesScreen() {
       testID="screen-email-invoices"
       title="Email invoices"
       action={{ title: 'Send', onPress: () => void send(texts), isBusy: isSending }}
-      busy={isSending}
     >
+      {/* The way back stays open: a bad connection can keep the answer for long. */}
+      <BusyOverlay busy={isSending} />
       <Stack dividers>
         <PressableOpacity
           onPress={() => mainToasts.showToast('This field can not be changed', { mode: 'error' })}

@@ -54,9 +54,9 @@ export const SelectableInvoice = memo(function SelectableInvoice({
 
 type DayProps = Selecting & { day: InvoiceDay; isFolded: boolean; fold(day: string): void };
 
-/** Heads the invoices of a day: a press folds them away, or ticks them all. */
+/** Heads the invoices of a day: a press folds them away, or ticks them all once they are all there. */
 export const DayHeading = ({
-  day: { label, total, invoiceIds },
+  day: { label, total, invoiceIds, isPartial },
   isFolded,
   fold,
   isSelecting,
@@ -70,7 +70,7 @@ export const DayHeading = ({
     onToggleContent={() => fold(label)}
     isSelectable={isSelecting}
     isSelected={isSelected}
-    onToggleSelection={() => toggle(...invoiceIds)}
+    onToggleSelection={isPartial ? undefined : () => toggle(...invoiceIds)}
     style={isSelecting && styles.inLine}
     title={
       <Inline align="center" spaceBetween={3} style={styles.title}>

@@ -23,11 +23,22 @@ test('invoices stand below their day, wherever the list has them', () => {
     'No date: 1 / 1',
     'b',
   ]);
-  expect(describe(toInvoicesByDay(invoices, new Set(['Wed, 18 Mar 2026'])))).toEqual([
+  expect(describe(toInvoicesByDay(invoices, { folded: new Set(['Wed, 18 Mar 2026']) }))).toEqual([
     'Wed, 18 Mar 2026: 30 / 2',
     'Tue, 17 Mar 2026: 5.5 / 1',
     'c',
     'No date: 1 / 1',
     'b',
   ]);
+});
+
+test('while the list has more, its last day may lack some', () => {
+  const invoices = [
+    invoice('a'),
+    invoice('b', '2026-03-18T10:00:00Z'),
+    invoice('c', '2026-03-17T10:00:00Z'),
+  ];
+  const findPartial = (hasMore: boolean) =>
+    toInvoicesByDay(invoices, { hasMore }).flatMap(({ id, day }) => (day?.isPartial ? id : []));
+  expect([findPartial(true), findPartial(false)]).toEqual([['Tue, 17 Mar 2026'], []]);
 });

@@ -4,7 +4,13 @@ import { format, parseISO } from '@/core/time/dates';
 type Invoice = InvoiceCardInvoiceFragment;
 
 /** What stands above the invoices of a day. */
-export type InvoiceDay = { label: string; invoiceIds: string[]; total: number };
+export type InvoiceDay = {
+  label: string;
+  invoiceIds: string[];
+  total: number;
+  /** Some of its invoices may not be loaded yet. */
+  isPartial: boolean;
+};
 
 export type InvoiceRow =
   | { id: string; invoice: Invoice; day?: undefined }
@@ -13,10 +19,12 @@ export type InvoiceRow =
 export const toInvoiceRows = (invoices: readonly Invoice[]): InvoiceRow[] =>
   invoices.map((invoice) => ({ id: invoice.id, invoice }));
 
+type Options = { folded?: ReadonlySet<string>; hasMore?: boolean };
+
 /** Each day stands where its first invoice does; what has no day stands last. */
 export function toInvoicesByDay(
   invoices: readonly Invoice[],
-  folded: ReadonlySet<string> = new Set(),
+  { folded, hasMore = false }: Options = {},
 ): InvoiceRow[] {
   const days = new Map<string, Invoice[]>();
   const undated: Invoice[] = [];
@@ -28,9 +36,15 @@ export function toInvoicesByDay(
   }
   if (undated.length > 0) days.set('No date', undated);
 
+  const toDay = (label: string, ofDay: Invoice[]): InvoiceDay => ({
+    label,
+    invoiceIds: ofDay.map(({ id }) => id),
+    total: sum(ofDay),
+    isPartial: hasMore && ofDay.includes(invoices.at(-1)!),
+  });
   return [...days].flatMap(([label, ofDay]) => [
-    { id: label, day: { label, invoiceIds: ofDay.map(({ id }) => id), total: sum(ofDay) } },
-    ...(folded.has(label) ? [] : toInvoiceRows(ofDay)),
+    { id: label, day: toDay(label, ofDay) },
+    ...(folded?.has(label) ? [] : toInvoiceRows(ofDay)),
   ]);
 }
 

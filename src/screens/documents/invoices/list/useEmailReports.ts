@@ -1,25 +1,31 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { EmailInvoiceReportsDocument } from '@/api/generated/EmailInvoiceReports';
 import { useEvent } from '@/core/events';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { whenInFront } from '@/core/navigation/whenInFront';
+import { useIsMounted } from '@/core/react/hooks';
 import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
+import { unansweredEmails } from '@/documents/sending/unansweredEmails';
 import { mayGoAgain } from '@/documents/sending/useSendEmail';
 import { areCopiesRefused, firstTexts, splitAddresses } from './reportEmail';
 
 type Problems = { copies?: string; subject?: string };
 
-/** The invoices of emails that nobody has answered for: they may have gone. */
-const unanswered = new Set<string>();
+/** What goes a second time if it is sent again: the engineer gets it, whoever has a copy. */
+const toEmail = (invoiceIds: string[]) => ({
+  attachments: invoiceIds.map((attachmentId) => ({ attachmentId, type: 'invoices' as const })),
+  contactList: ['engineer'],
+});
 
 /** Emails the reports of invoices to the engineer, with copies to others. */
 export function useEmailReports(invoiceIds: string[]) {
   const { goBack, rawNavigation } = useNavigation();
   const tellSent = useEvent('invoices-sent');
   const [problems, setProblems] = useState<Problems>({});
-  const key = [...invoiceIds].sort().join();
+  const isOpen = useIsMounted();
+  const lastEmail = useRef(toEmail([]));
 
   const [write] = useWrite(EmailInvoiceReportsDocument, {
     success: 'Your invoices are being emailed',
@@ -34,7 +40,7 @@ export function useEmailReports(invoiceIds: string[]) {
         : 'Failed to email invoices';
     },
     onFailed(error) {
-      if (isUnanswered(error)) unanswered.add(key);
+      if (!isUnanswered(error)) void unansweredEmails.refused(lastEmail.current);
       if (areCopiesRefused(error)) setProblems({ copies: 'The email addresses are not valid' });
     },
   });
@@ -42,10 +48,15 @@ export function useEmailReports(invoiceIds: string[]) {
   const [send, isSending] = useAsyncAction(
     async ({ copies, subject, message }: typeof firstTexts) => {
       setProblems({ subject: subject ? undefined : 'This field is required' });
-      if (!subject || (unanswered.has(key) && !(await mayGoAgain()))) return;
+      const email = toEmail(invoiceIds);
+      if (!subject || ((await unansweredEmails.has(email)) && !(await mayGoAgain()))) return;
+      lastEmail.current = email;
+      await unansweredEmails.start(email);
       const emailAddresses = splitAddresses(copies);
       if (!(await write({ ids: invoiceIds, subject, message, emailAddresses }))) return;
-      unanswered.delete(key);
+      // Whoever has left may be ticking others by now, or these again without having seen that they went.
+      if (!isOpen.current) return;
+      await unansweredEmails.sent(email);
       // The lists below learn of it first, so that they never show what was ticked.
       tellSent();
       whenInFront(rawNavigation, goBack);

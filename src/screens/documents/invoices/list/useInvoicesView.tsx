@@ -15,14 +15,17 @@ export function useInvoicesView(
   invoices: PagedList<InvoiceCardInvoiceFragment>,
   { category, isSelecting = false, isByDay = category === 'Paid' }: Options,
 ) {
-  const { data } = invoices;
+  const { data, hasMore } = invoices;
   const [folded, setFolded] = useState(none);
   const fold = useCallback((day: string) => setFolded((last) => toggle(last, [day])), []);
   const rows = useMemo(
     // What can be ticked is in view.
     () =>
-      data && (isByDay ? toInvoicesByDay(data, isSelecting ? none : folded) : toInvoiceRows(data)),
-    [data, isByDay, isSelecting, folded],
+      data &&
+      (isByDay
+        ? toInvoicesByDay(data, { folded: isSelecting ? none : folded, hasMore })
+        : toInvoiceRows(data)),
+    [data, hasMore, isByDay, isSelecting, folded],
   );
   const selection = useSelection(data?.map(({ id }) => id));
 

@@ -1,5 +1,6 @@
-import { useMemo, useState, type ReactNode } from 'react';
+import { useMemo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { rebase } from '@/core/drafts/rebase';
 import { randomUUID } from '@/device/randomUUID';
 import { putItem, removeItem } from '@/report/costs/items';
 import type { Form } from '@/report/fields/form';
@@ -28,12 +29,22 @@ type Props = {
   children?: ReactNode;
 };
 
+/** What is typed in an item's sheet, and what that opened with. Its form holds it, so that the phone keeps it. */
+type OpenItem = { item: EditableItem; from: EditableItem };
+
 /** The labour of a job, or its parts. */
 export function CostList({ form, kind, total, toText, canAdd = true, children }: Props) {
   const look = looks[kind];
   const [saved, setItems] = useField<readonly EditableItem[]>(form, kind);
   const items = useMemo(() => look.read(saved, randomUUID), [look, saved]);
-  const [edited, setEdited] = useState<EditableItem>();
+  const openName = `${kind}/open`;
+  const [opened, setOpened] = useField<OpenItem | undefined>(form, openName);
+  const stored = items.find(({ key }) => key === opened?.from.key);
+
+  // Those that came without a key keep the one they have got here: after a restart it is the same item.
+  const open = (item: EditableItem) =>
+    form.change({ [kind]: items, [openName]: { item, from: item } });
+
   return (
     <View>
       <View style={styles.header}>
@@ -48,24 +59,21 @@ export function CostList({ form, kind, total, toText, canAdd = true, children }:
             title={`${look.item} ${at + 1}`}
             text={item.name ?? ''}
             subText={toText(item)}
-            onPress={() => setEdited(item)}
+            onPress={() => open(item)}
             onDelete={() => setItems(removeItem(items, item.key))}
           />
         ))}
         {canAdd && (
-          <ActionCard
-            label={look.add}
-            icon="plus"
-            onPress={() => setEdited({ key: randomUUID() })}
-          />
+          <ActionCard label={look.add} icon="plus" onPress={() => open({ key: randomUUID() })} />
         )}
       </Stack>
-      {edited && (
+      {opened && (
         <CostSheet
           look={look}
-          item={edited}
-          onSave={(item) => setItems(putItem(items, item))}
-          onClose={() => setEdited(undefined)}
+          item={stored ? rebase(opened.item, opened.from, stored) : opened.item}
+          onChange={(item) => setOpened({ ...opened, item })}
+          onSave={(item) => form.change({ [kind]: putItem(items, item), [openName]: undefined })}
+          onClose={() => setOpened(undefined)}
         />
       )}
     </View>

@@ -11,27 +11,29 @@ import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
 import type { EditableItem, Look } from './looks';
 
-type Props = { look: Look; item: EditableItem; onSave(item: EditableItem): void; onClose(): void };
+type Props = {
+  look: Look;
+  item: EditableItem;
+  onChange(item: EditableItem): void;
+  /** Closes it, too. */
+  onSave(item: EditableItem): void;
+  onClose(): void;
+};
 
 /** One item of labour or one part. It joins the others once both of its fields are filled in. */
-export function CostSheet({ look, item: opened, onSave, onClose }: Props) {
-  const [item, setItem] = useState(opened);
+export function CostSheet({ look, item, onChange, onSave, onClose }: Props) {
   const [hasTried, setHasTried] = useState(false);
   const { name, amount, incomplete, save } = look;
 
-  function keep() {
-    onSave(item);
-    onClose();
-  }
   const [pressSave] = useAsyncAction(async () => {
-    if (isItemComplete(item)) return keep();
+    if (isItemComplete(item)) return onSave(item);
     setHasTried(true);
     if ((await offerToDiscard(incomplete, 'Complete')) === 'Discard') onClose();
   });
   const [leave] = useAsyncAction(async () => {
     if (!isItemComplete(item)) return onClose();
     const answer = await offerToDiscard(save, 'Save');
-    if (answer === 'Save') keep();
+    if (answer === 'Save') onSave(item);
     if (answer === 'Discard') onClose();
   });
 
@@ -43,14 +45,14 @@ export function CostSheet({ look, item: opened, onSave, onClose }: Props) {
           {...name}
           placeholderColor={placeholderColor}
           value={item.name ?? ''}
-          onValueChange={(text) => setItem({ ...item, name: text })}
+          onValueChange={(text) => onChange({ ...item, name: text })}
         />
         <DecimalInput
           label={amount.label}
           placeholder={amount.placeholder}
           placeholderColor={placeholderColor}
           value={item[amount.field] ?? 0}
-          onValueChange={(typed) => setItem({ ...item, [amount.field]: typed })}
+          onValueChange={(typed) => onChange({ ...item, [amount.field]: typed })}
         />
       </Stack>
       <View style={styles.button}>

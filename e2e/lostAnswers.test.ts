@@ -1,0 +1,142 @@
+import { expect, test } from 'vitest';
+import { inFront, useApp, type App } from './app';
+import { openNewInvoice } from './jobs';
+
+const openApp = useApp();
+
+/** A new invoice whose save got through, while its answer and the search for it got lost. */
+async function loseNewInvoice(app: App) {
+  const { page, gateway, press } = app;
+  const job = await openNewInvoice(app);
+  await addLine(app, 'New boiler', '2000');
+  gateway.drop('CreateInvoice', 9);
+  gateway.refuse('GetInvoicesV2', { status: 0 });
+  await press('Save');
+  await page.getByText("No answer. Save again: the invoice won't be made twice").waitFor();
+  return { job, made: gateway.store.invoices.at(-1)! };
+}
+
+async function addLine({ page, press }: App, description: string, price: string) {
+  await inFront(page, 'add-item-button').click();
+  await page.getByLabel('Description').fill(description);
+  await page.getByTestId('price-input').fill(price);
+  await press('Add');
+}
+
+/** What the app tells by itself, some time later. */
+const hearLater = ({ page }: App, text: string) =>
+  expect
+    .poll(
+      async () => {
+        await page.clock.runFor(1000);
+        return page.getByText(text).count();
+      },
+      { interval: 200 },
+    )
+    .toBeGreaterThan(0);
+
+/** The phone ends the app. */
+async function restart({ page, gateway }: App) {
+  page.once('dialog', (browserAsks) => browserAsks.accept());
+  await page.goto(gateway.url);
+}
+
+test('what was sent, stored and changed since is never written over by its form', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  const { invoices } = gateway.store;
+  const { made } = await loseNewInvoice(app);
+  const known = invoices.length;
+  // The phone ends the app, and on another device the invoice is corrected meanwhile.
+  await restart(app);
+  await openNewInvoice(app);
+  Object.assign(made.lineItems[0], { amount: 2400 });
+  Object.assign(made, { amount: 2400 });
+
+  await press('Continue');
+  await addLine(app, 'Carbon monoxide alarm', '40');
+  gateway.allow();
+  await press('Save');
+  const details = inFront(page, 'private-invoice-details-screen');
+  await page.getByRole('alertdialog', { name: 'Changed meanwhile' }).waitFor();
+  expect(made.lineItems).toHaveLength(1);
+  await app.answer('Save mine');
+  await details.getByText('Carbon monoxide alarm').waitFor();
+  expect(invoices).toHaveLength(known);
+});
+
+test('what a save has made is found as soon as the connection is back, and its form is done', async () => {
+  const app = await openApp();
+  const { page, gateway } = app;
+  const { made } = await loseNewInvoice(app);
+  await restart(app);
+  await openNewInvoice(app);
+  await page.getByText('Unfinished invoice for').waitFor();
+
+  gateway.allow();
+  await hearLater(app, 'Invoice created');
+  await expect.poll(() => page.getByText('Unfinished invoice for').count()).toBe(0);
+  expect(gateway.store.invoices.at(-1)).toBe(made);
+});
+
+test('the form that is still open goes on by itself, or changes what it has made', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  const { invoices } = gateway.store;
+  const { made } = await loseNewInvoice(app);
+  const known = invoices.length;
+  await addLine(app, 'Flue', '150');
+  gateway.allow();
+  await hearLater(app, 'Invoice created');
+  await press('Save');
+  await inFront(page, 'private-invoice-details-screen').getByText('Flue').waitFor();
+  expect(invoices).toHaveLength(known);
+  expect(made.lineItems.map(({ amount }) => amount)).toEqual([2000, 150]);
+});
+
+test.each([
+  ['Open it', 0],
+  ['Make another', 1],
+])('the same typed again is asked about: %s', async (choice, more) => {
+  const app = await openApp();
+  const { page, gateway, press, answer } = app;
+  const { invoices } = gateway.store;
+  const { made } = await loseNewInvoice(app);
+  const known = invoices.length;
+  await press('Back');
+  await answer('Yes');
+  gateway.allow();
+
+  await press('Create Invoice');
+  await addLine(app, 'New boiler', '2000');
+  await press('Save');
+  await answer(choice, `Saved already as #${made.invoiceNumber}`);
+  await inFront(page, 'private-invoice-details-screen').getByText('New boiler').waitFor();
+  expect(invoices).toHaveLength(known + more);
+});
+
+test('a pick that made a job is known after the end of the app, too', async () => {
+  const app = await openApp();
+  const { page, gateway, press, answer } = app;
+  const { jobs, customers } = gateway.store;
+  const { contact } = customers.find(({ customerAddresses }) => customerAddresses.length === 1)!;
+  const pick = async () => {
+    await page.getByTestId('add-new-button').click();
+    await press('Job');
+    await page.getByRole('searchbox').fill(contact.fullName);
+    await page.getByTestId('contact-item').first().click();
+  };
+  gateway.drop('SetJobDetails', 9);
+  gateway.refuse('PaginatedJobs', { status: 0 });
+  await pick();
+  await page.getByText("the job won't be made twice").waitFor();
+  const known = jobs.length;
+  await page.goto(gateway.url);
+  gateway.allow();
+  await hearLater(app, 'Job successfully created');
+
+  await pick();
+  await answer('Open it', 'Saved already');
+  await page.getByRole('heading', { name: 'Job Details' }).waitFor();
+  expect(jobs).toHaveLength(known);
+});

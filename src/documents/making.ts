@@ -1,0 +1,27 @@
+import { isSame } from '@/core/drafts/rebase';
+import { EmptyAnswerError } from '@/core/writes/sendOnce';
+import type { Making } from '@/core/writes/useWrite';
+import { readAnswer, type DocumentDescription } from './description';
+
+export const checkId = (operation: { field: string }) => (data: unknown) => {
+  if (!readAnswer(operation, data)?.id) throw new EmptyAnswerError(operation.field);
+};
+
+/** How a document is made, and found again should the answer get lost. */
+export const toMaking = (kind: DocumentDescription): Making<any, { input: any }> => ({
+  document: kind.create.document,
+  typename: kind.typename,
+  async findMade({ input }, before, client) {
+    const made = await kind.findMade(input, before, client);
+    return made && { [kind.create.field]: made };
+  },
+  idOf: (data) => readAnswer(kind.create, data).id,
+  nameOf: ({ input }) => kind.toName?.(input),
+  isAlike: (one, other) => isSame(kind.toContent(one.input), kind.toContent(other.input)),
+  // With another customer the form has become another document: the first stays as it is.
+  isSameForm: ({ contactId }, { input }) => contactId === input.contactId,
+  check: checkId(kind.create),
+  success: kind.texts.created,
+  // Other new ones that are open get the next number.
+  refetch: [...kind.stale, 'TradespersonDetails'],
+});

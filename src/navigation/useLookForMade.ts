@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { useDataClient } from '@/core/data/client';
+import { onReconnect } from '@/core/data/useReconnect';
+import { unanswered } from '@/core/writes/unanswered';
+import { errorReporter } from '@/device/errorReporter';
+
+/** What a screen asks for as it opens comes first. */
+const LOOK_AFTER_MS = 1000;
+/** A line that hangs doesn't tell when it gets better. */
+const LOOK_AGAIN_MS = 15_000;
+
+/**
+ * Looks for what was made although its answer got lost: at the start, when the connection is back, when a form opens
+ * that could make it again, and now and then.
+ */
+export function useLookForMade() {
+  const client = useDataClient();
+  useEffect(() => {
+    let isLooking = false;
+    async function look() {
+      if (isLooking || unanswered.find().length === 0) return;
+      isLooking = true;
+      try {
+        const [{ lookForMade }, { makings }] = await Promise.all([
+          import('@/core/writes/lookForMade'),
+          import('./makings'),
+        ]);
+        await lookForMade(makings, client);
+      } catch (error) {
+        errorReporter.captureException(error);
+      } finally {
+        isLooking = false;
+      }
+    }
+    let next: ReturnType<typeof setTimeout> | undefined;
+    function lookSoon() {
+      next ??= setTimeout(() => {
+        next = undefined;
+        void look();
+      }, LOOK_AFTER_MS);
+    }
+    lookSoon();
+    const timer = setInterval(look, LOOK_AGAIN_MS);
+    const stopListening = [onReconnect(lookSoon), unanswered.onLook(lookSoon)];
+    return () => {
+      clearTimeout(next);
+      clearInterval(timer);
+      stopListening.forEach((stop) => stop());
+    };
+  }, [client]);
+}
