@@ -83,3 +83,7 @@ export { EditSignatureScreen, EditSignatureScreenNew } from '@/screens/settings/
 export { EditTaxDetailsScreen, EditTaxDetailsScreenNew } from '@/screens/settings/TaxDetailsEditor';
 export { OfficeScreen } from '@/screens/office/OfficeScreen';
 export { PJLearnMoreModal } from '@/screens/office/offer/PJLearnMoreModal';
+
+// For `useLookForMade`: what it needs is here anyway.
+export { lookForMade } from '@/core/writes/lookForMade';
+export { makings } from './makings';

@@ -21,10 +21,8 @@ export function useLookForMade() {
       if (isLooking || unanswered.find().length === 0) return;
       isLooking = true;
       try {
-        const [{ lookForMade }, { makings }] = await Promise.all([
-          import('@/core/writes/lookForMade'),
-          import('./makings'),
-        ]);
+        // A bundle of its own would share so much with that one that it loaded before the first screen.
+        const { lookForMade, makings } = await import('./moreScreens');
         await lookForMade(makings, client);
       } catch (error) {
         errorReporter.captureException(error);
