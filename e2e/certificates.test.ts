@@ -167,3 +167,28 @@ test('a certificate whose answer got lost together with the app is made once', a
       .slice(known),
   ).toEqual(['New injectors and seals']);
 });
+
+test('a customer signs while the thumb of the hand that holds the phone rests on the pad', async () => {
+  const { page, press } = await openApp();
+  await page.getByTestId('add-new-button').click();
+  await press('Certificate');
+  await page.getByRole('dialog').getByText('Gas Warning Notice').click();
+  await page.getByTestId('get-signature-button').click();
+  const pad = page.getByTestId('signature-pad');
+  await pad.hover();
+  await page.clock.runFor(600);
+  const { x, y, height } = (await pad.boundingBox())!;
+  const cdp = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: object[]) =>
+    cdp.send('Input.dispatchTouchEvent', { type, touchPoints } as any);
+  const thumb = { id: 0, x: x + 20, y: y + height - 30 };
+  await touch('touchStart', thumb);
+  for (const top of [100, 300]) {
+    const finger = { id: 1, x: x + 60, y: y + top };
+    await touch('touchStart', thumb, finger);
+    await touch('touchMove', thumb, { ...finger, x: x + 120 });
+    await touch('touchEnd', finger);
+  }
+  const drawn = await pad.locator('path').getAttribute('d');
+  expect(drawn!.match(/M[^M]*L/g)).toHaveLength(2);
+});

@@ -1,4 +1,4 @@
-// Runs after each install: mends packages that don't compile with our React Native.
+// Runs after each install: mends packages that don't compile, or don't do what they should.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { markInstalled } from './project.mjs';
 
@@ -15,6 +15,14 @@ mend(
   `${recorder}/ios/SmartlookSensitiveViewManager.mm`,
   '#import "RCTBridge.h"',
   '#import <React/RCTBridge.h>',
+);
+
+// A finger that rests anywhere on the screen, as the thumb of the hand that holds the phone does, would keep each
+// button pressed until it lifts, and each signature empty.
+mend(
+  'react-native/src/private/renderer/events/ReactNativeResponder.js',
+  'return !Array.isArray(touches) || touches.length === 0;',
+  'return true; // Whatever else is touched.',
 );
 
 // Also after an install by hand: `npm start` needn't install once more.

@@ -22,6 +22,11 @@ test.each([
   ['the same name, no company', { fullName: 'Ann Lee', companyName: '' }, true],
   ['a note', { notes: 'Dog' }, false],
   ['the number as typed', { phoneNumbers: [mobile('07400 000001')] }, true],
+  [
+    'the number as another kind',
+    { phoneNumbers: [{ label: 'landline', phoneNumber: '07400 000001' }] },
+    false,
+  ],
   ['another number', { phoneNumbers: [mobile('07400 000002')] }, false],
   ['both addresses, one of them new', { addresses: [home, { line1: '2 New Road' }] }, true],
   ['an address taken away', { addresses: [home] }, false],

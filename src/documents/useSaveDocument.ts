@@ -40,6 +40,7 @@ export function useSaveDocument<Form extends DocumentForm>(
     failure: (error) => (isUnanswered(error) ? toUnanswered(kind) : texts.notCreated),
   });
   const [update] = useWrite(kind.update.document, {
+    form: draft,
     check: checkId(kind.update),
     refetch: kind.stale,
     success: texts.updated,

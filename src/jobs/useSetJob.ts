@@ -1,7 +1,7 @@
 import type { ErrorLike } from '@apollo/client';
 import { SetJobDetailsDocument } from '@/api/generated/SetJobDetails';
 import type { SetJobDetails, SetJobDetailsVariables } from '@/api/types';
-import { isUnanswered, type MakingForm } from '@/core/writes/sendOnce';
+import { isUnanswered, type SentForm } from '@/core/writes/sendOnce';
 import { useMake, useWrite } from '@/core/writes/useWrite';
 import { checkJob, newJob, type SavedJob } from './newJob';
 
@@ -9,8 +9,8 @@ type Options = Pick<
   NonNullable<Parameters<typeof useWrite<SetJobDetails, SetJobDetailsVariables>>[1]>,
   'success' | 'failure' | 'onFailed'
 > & {
-  /** Of a new job. */
-  form?: MakingForm;
+  /** Whose content is saved. */
+  form?: SentForm;
   onDone?(job: SavedJob, details: SetJobDetailsVariables): void;
 };
 
@@ -29,10 +29,11 @@ export function useSetJob({
     success,
     failure,
     onFailed,
+    form,
     onDone: ({ setJobDetails }: SetJobDetails, details: SetJobDetailsVariables) =>
       onDone?.(setJobDetails!.job, details),
   };
-  const [make, isMaking] = useMake(newJob, { ...told, form });
+  const [make, isMaking] = useMake(newJob, told);
   const [change, isChanging] = useWrite(SetJobDetailsDocument, { ...told, check: checkJob });
   const save = (details: SetJobDetailsVariables) => (details.id ? change : make)(details);
   return [save, isMaking || isChanging] as const;

@@ -17,10 +17,8 @@ export type Kept<Values = any> = {
   values: Values;
   /** What this form of something new has made: from then on it changes that. */
   storedId?: string;
-  /** A save of it got no answer: whoever leaves the form now means to come back. */
-  isUnsent?: boolean;
-  /** How it was last sent: without an answer it may have got through all the same. */
-  tried?: Values;
+  /** How it was sent without an answer: each may be stored by now. Whoever leaves the form means to come back. */
+  tried?: Values[];
   /** Fields that somebody else has changed as well. Nothing is written in their place unless the engineer agrees. */
   clashes?: string[];
 };
@@ -63,7 +61,10 @@ export function createDraft<Values extends object>(
 
   /** What the form shows before anything is typed. */
   const getUntouched = (): Values => ({ ...state.from, ...state.filled });
-  const isChanged = () => !isSame(state.values, getUntouched());
+  const isTried = () => Boolean(state.tried?.length);
+  /** Nobody knows whether an earlier try has changed what is stored. */
+  const isDoubtful = () => Boolean(state.tried?.some((values) => !isSame(values, state.values)));
+  const isChanged = () => !isSame(state.values, getUntouched()) || isDoubtful();
   function update(changes: Partial<Kept<Values>>) {
     const begunAt = isChanged() ? state.begunAt : now().toISOString();
     state = { ...state, begunAt, ...changes };
@@ -81,7 +82,14 @@ export function createDraft<Values extends object>(
     /** Whether a form shows it. */
     isOpen: () => listeners.size > 0,
     isChanged,
+    isTried,
+    isDoubtful,
     isSaving: () => sent.size > 0,
+    /** How this form was sent without an answer, if that got through: nothing of it is missing in what is stored. */
+    findStored: (stored: Values): Values | undefined =>
+      state.tried?.findLast((values) => isSame(rebase(values, getUntouched(), stored), stored)),
+    /** Of what was sent, unless it is what the form shows. */
+    loseAnswer: (values = state.values) => update({ tried: [...(state.tried ?? []), values] }),
     update,
     change,
     getUntouched,
@@ -89,9 +97,9 @@ export function createDraft<Values extends object>(
       update({ filled: { ...state.filled, ...patch }, values: { ...state.values, ...patch } }),
     /** Also what the app has put in: on a form that starts anew it does so again, with today's date. */
     discard: () =>
-      update({ values: state.from, filled: undefined, isUnsent: false, clashes: undefined }),
+      update({ values: state.from, filled: undefined, tried: undefined, clashes: undefined }),
     close() {
-      if (isChanged() && !state.isUnsent && sent.size === 0) store.discard();
+      if (isChanged() && !isTried() && sent.size === 0) store.discard();
     },
     /**
      * Something new was made although the answer got lost: from then on the form changes it. `sent` is what was on
@@ -100,7 +108,7 @@ export function createDraft<Values extends object>(
     becomeStored(storedId: string, sent: Values, stored = sent) {
       const name = state.name.replace(/new$/, storedId);
       const values = rebase(state.values, sent, stored);
-      update({ name, storedId, from: stored, values, filled: undefined, isUnsent: false });
+      update({ name, storedId, from: stored, values, filled: undefined, tried: undefined });
     },
 
     /**
@@ -109,11 +117,16 @@ export function createDraft<Values extends object>(
      */
     putOn(stored: Values) {
       const clashes = new Set(state.clashes);
-      const isOwn = state.tried && isSame(state.tried, stored);
-      const [before, after] = [isOwn ? stored : getUntouched(), { ...stored, ...state.filled }];
+      const after = { ...stored, ...state.filled };
+      const own = store.findStored(after);
+      const before = own ?? getUntouched();
       for (const save of sent) save.values = rebase(save.values, before, after);
       const values = rebase(state.values, before, after, (path) => clashes.add(toFieldName(path)));
-      update({ from: stored, values, clashes: [...clashes] });
+      for (const name of clashes)
+        if (name in after && isSame(values[name as keyof Values], after[name as keyof Values]))
+          clashes.delete(name);
+      const tried = own && isSame(values, after) ? undefined : state.tried;
+      update({ from: stored, values, tried, clashes: [...clashes] });
       return [...clashes];
     },
 
@@ -132,14 +145,14 @@ export function createDraft<Values extends object>(
           update({
             from: own.values,
             filled: undefined,
-            isUnsent: false,
+            tried: undefined,
             clashes: undefined,
           });
         return saved;
       } finally {
         sent.delete(own);
         // After a failure it is unfinished again.
-        update({ tried: own.values });
+        update({});
       }
     },
   };

@@ -74,6 +74,31 @@ test('a save that fails late leaves what was typed, one that works only what cam
   expect([findDrafts('invoices/'), phone.size]).toEqual([[], 0]);
 });
 
+test('a correction back to what was there before is a change, since an earlier try may be stored', async () => {
+  const draft = open();
+  draft.change({ comment: 'Thanks' });
+  await draft.save(async () => void draft.loseAnswer());
+  draft.change({ comment: '' });
+  await restart();
+
+  const again = open();
+  expect([again.isChanged(), findDrafts('')]).toEqual([true, [again]]);
+  expect(again.putOn({ comment: 'Thanks', total: 99 })).toEqual([]);
+  expect(again.getState().values).toEqual({ comment: '', total: 99 });
+  await again.save(async () => ({}));
+  expect([again.isChanged(), phone.size]).toEqual([false, 0]);
+});
+
+test('more that was typed after a lost answer goes on top of it without a question', async () => {
+  const draft = open();
+  draft.change({ comment: 'Thanks' });
+  await draft.save(async () => void draft.loseAnswer());
+  draft.change({ comment: 'Thanks a lot' });
+  expect(draft.putOn({ comment: 'Thanks', total: 10 })).toEqual([]);
+  expect(draft.putOn({ comment: 'Paid in cash', total: 10 })).toEqual(['comment']);
+  expect(draft.putOn({ comment: 'Thanks a lot', total: 10 })).toEqual([]);
+});
+
 test("what is found changed while a save runs isn't the engineer's change afterwards", async () => {
   const draft = open();
   draft.change({ comment: 'Thanks' });

@@ -43,7 +43,7 @@ function create<Values extends object>(opened: Parameters<typeof createDraft<Val
 /** A draft is in the drawer for as long as something in it is unsaved, or may be. */
 function keep(draft: DraftStore) {
   const kept = draft.getState();
-  if (draft.isChanged() || kept.isUnsent) {
+  if (draft.isChanged() || draft.isTried()) {
     drawer.set(kept.id, draft);
     storage.write(START + kept.id, keptPictures.toText(kept)).catch(errorReporter.captureException);
   } else if (drawer.has(kept.id)) {

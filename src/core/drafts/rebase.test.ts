@@ -82,6 +82,15 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'of a list that both have begun, all items',
+    {
+      from: {},
+      changed: { items: [hob] },
+      now: { items: [boiler] },
+      merged: { items: [boiler, hob] },
+    },
+  ],
+  [
     'of a list, item by item',
     {
       from: { items: [hob, boiler] },

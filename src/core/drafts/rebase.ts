@@ -75,7 +75,8 @@ export function rebase<Value>(
   if (isSavedAs(changed, now)) return now;
   if (isSavedAs(from, now)) return withIds(changed as any[], from as any[], now as any[]) as Value;
 
-  const [own, was, is] = [changed, from, now].map(byKey);
+  // Both may have begun the list.
+  const [own, was, is] = [changed, from ?? [], now].map(byKey);
   if (own && was && is) {
     const merged = rebase(own, was, is, onClash, path);
     return Object.values(merged).filter((item) => item !== undefined) as Value;

@@ -5,9 +5,9 @@ import { createErrorClass } from '@/device/errors';
 import { gatewayErrors } from '../data/gatewayErrors';
 import type { DraftStore } from '../drafts/draft';
 import { waitMs } from '../time/dates';
-import { unanswered, type Before, type MakingForm, type Unanswered } from './unanswered';
+import { unanswered, type Before, type SentForm, type Unanswered } from './unanswered';
 
-export type { Before, MakingForm };
+export type { Before, SentForm };
 
 /** The gateway said yes, but to nothing. */
 export const EmptyAnswerError = createErrorClass('EmptyAnswerError');
@@ -50,7 +50,7 @@ type Save<Data, Variables> = {
   findMade(variables: Variables, before: Before, client: ApolloClient): Promise<Data | undefined>;
   /** Only for what makes something. */
   kind?: Kind<Data, Variables>;
-  form?: MakingForm;
+  form?: SentForm;
   /** Any object that only the calling screen has. */
   sender?: object;
   /** Sets what was chosen since, on top of what an earlier save of the same sender has set. */
@@ -107,7 +107,7 @@ async function sendUnlessMade<Data, Variables>(
       name,
       variables,
       known: kind && before.listKnown(kind.typename),
-      form: state && { id: state.id, values: state.values },
+      form: kind && state && { id: state.id, values: state.values },
     },
     { before, sender: save.sender, form },
   );
@@ -119,10 +119,8 @@ async function sendUnlessMade<Data, Variables>(
       const made = await inTime(findMade(variables, before, client), before.at).catch(
         () => undefined,
       );
-      if (made) return made;
-      // Also where nothing was typed: it was to be saved.
-      form?.update({ isUnsent: true });
-      throw error;
+      if (!made) throw error;
+      return made;
     }
   }
   try {
@@ -192,7 +190,7 @@ export const isFrom = (
 
 /** What was typed since changes what was made. */
 export const adopt = (
-  form: Pick<MakingForm, 'becomeStored'>,
+  form: Pick<SentForm, 'becomeStored'>,
   sent: Unanswered,
   made: unknown,
   kind: Kind,

@@ -8,8 +8,8 @@ import type { DraftStore } from '../drafts/draft';
 import { findDraft } from '../drafts/drawer';
 import { parseISO } from '../time/dates';
 
-/** The form of something new. */
-export type MakingForm = Pick<DraftStore, 'getState' | 'update' | 'becomeStored'>;
+/** The form whose content a write sends. */
+export type SentForm = Pick<DraftStore, 'getState' | 'loseAnswer' | 'becomeStored'>;
 
 /** The moment before a write, and what the app knew then: what is found afterwards may be older. */
 export type Before = { at: Date; knew(thing: { __typename: string; id: string }): boolean };
@@ -40,7 +40,7 @@ type Run = {
   before: Before;
   /** Any object that only the screen has that has sent it. */
   sender?: object;
-  form?: MakingForm;
+  form?: SentForm;
   /** While it is on its way. */
   answer?: Promise<unknown>;
 };

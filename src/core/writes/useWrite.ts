@@ -20,7 +20,14 @@ import { dropDraftsOf } from '../drafts/drawer';
 import { useUpdatingRef } from '../react/hooks';
 import { trackEvent } from '../services/analytics';
 import { mainToasts } from '../toast';
-import { sendOnce, takeStock, type Kind, type MakingForm, type Outcome } from './sendOnce';
+import {
+  isUnanswered,
+  sendOnce,
+  takeStock,
+  type Kind,
+  type Outcome,
+  type SentForm,
+} from './sendOnce';
 import type { Before } from './unanswered';
 
 type Told<Data, Variables, Value> = Value | ((data: Data, variables: Variables) => Value);
@@ -45,7 +52,8 @@ type Options<Data, Variables> = {
   change?(made: Data, variables: Variables, client: ApolloClient): Promise<Data>;
   /** Of what it makes, see `useMake`. */
   kind?: Kind<Data, Variables>;
-  form?: MakingForm;
+  /** Whose content it sends. */
+  form?: SentForm;
   /**
    * For a switch, which shows its new state at once: what the gateway is going to answer. Of quick taps
    * the last one counts, and it alone is told about. After a failure the switch goes back.
@@ -159,7 +167,14 @@ async function send<Data, Variables extends OperationVariables>(
   sender: object,
 ): Promise<Outcome<Data>> {
   const request = { mutation: document, variables, context: { requiresAuth } };
-  const mutate = async () => (await client.mutate(request as any)).data as Data;
+  async function mutate() {
+    try {
+      return (await client.mutate(request as any)).data as Data;
+    } catch (error) {
+      if (isUnanswered(error as ErrorLike)) form?.loseAnswer();
+      throw error;
+    }
+  }
   const outcome: Outcome<Data> = findMade
     ? await sendOnce<Data, Variables>(
         {

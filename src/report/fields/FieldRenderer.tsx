@@ -2,6 +2,7 @@ import { memo, type ComponentType } from 'react';
 import { useEffectOnce } from '@/core/react/hooks';
 import { errorReporter } from '@/device/errorReporter';
 import { ChoiceDropdown } from '@/ui/kit/ChoiceDropdown';
+import { withPoint } from '@/ui/kit/decimal';
 import { Input } from '@/ui/kit/Input';
 import { Notification } from '@/ui/kit/Notification';
 import {
@@ -18,19 +19,23 @@ import { ManufacturerInput, ModelInput, ModelVariantInput } from './rows/BoilerR
 import { PhotoInput } from './rows/PhotoInput';
 import { SignatureInput } from './rows/SignatureInput';
 import { useField, useFormState } from './useForm';
+import { useTypedText } from './useTypedText';
 
 const toTestID = ({ name }: FieldDefinition) => `${name}-record-input`;
 
 /** A text, or what else is typed. */
 function TextRow({ form, field, options }: FieldProps) {
-  const [value, setValue] = useField(form, field.name);
+  const [value = '', setValue] = useField<string>(form, field.name);
+  const isReading = field.type === 'reading';
+  // Some phones' number pads have a comma alone.
+  const [text, setText] = useTypedText(value, setValue, isReading ? { toValue: withPoint } : {});
   const { multiline, icon, maxLength, showCharsLeft } = field.config ?? {};
   return (
     <Input
       label={field.title}
-      value={value}
-      onValueChange={setValue}
-      type={field.type === 'reading' ? 'decimal-pad' : undefined}
+      value={text}
+      onValueChange={setText}
+      type={isReading ? 'decimal-pad' : undefined}
       multiline={multiline}
       icon={icon}
       maxLength={maxLength}

@@ -63,7 +63,8 @@ export function SignatureCapture({ ref, onSignatureDrawn }: Props) {
       onStartShouldSetResponder={() => true}
       onMoveShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={start}
+      // Each finger that comes down: the thumb of the hand that holds the phone may rest on the pad.
+      onResponderStart={start}
       onResponderMove={draw}
     >
       {/* Places are told from the corner of what was touched: that is always the pad. */}

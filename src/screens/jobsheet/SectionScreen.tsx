@@ -92,7 +92,7 @@ function SectionEditor({ job, section }: Opened) {
       title={getSectionTitle(section)}
       look="modal"
       // One that got no answer stays in the drawer, and its card says so.
-      draft={{ ...draft, isChanged: () => !draft.getState().isUnsent && draft.isChanged() }}
+      draft={{ ...draft, isChanged: () => !draft.isTried() && draft.isChanged() }}
       describe={({ applianceType }) => applianceType}
       save={save}
       busy={isDeleting}
@@ -101,7 +101,7 @@ function SectionEditor({ job, section }: Opened) {
         <SectionErrorBoundary message="Something went wrong. Close the section and try again.">
           {Content && <Content form={form} section={section} job={job} />}
         </SectionErrorBoundary>
-        {section.type === 'appliances' && (instanceId || draft.getState().isUnsent) && (
+        {section.type === 'appliances' && (instanceId || draft.isTried()) && (
           <ActionCard
             label="Delete Appliance"
             icon="trash"

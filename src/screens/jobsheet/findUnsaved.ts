@@ -29,7 +29,7 @@ function findUnsavedDrafts({ id: sheetId, ...sheet }: Sheet, section: SectionDef
     if (section.config?.many && !isNew && !items.some((item) => item.key === key)) return false;
     // A save may have got through after all.
     const stored = openSection(report, section, isNew ? id : key);
-    return !isSame(rebase(values, draft.getUntouched(), stored), stored);
+    return draft.isDoubtful() || !isSame(rebase(values, draft.getUntouched(), stored), stored);
   });
 }
 

@@ -35,10 +35,13 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
     // What the app has filled in is written, too.
     const before = draft.getState().from;
     const clashes = new Set(draft.getState().clashes);
-    const merge = (now: Values) =>
-      mapValues(typed, (value, name) =>
-        rebase(value, before[name], now[name], () => clashes.add(name)),
+    function merge(now: Values) {
+      // An earlier save of this form may have got through without an answer.
+      const base = draft.findStored(now) ?? before;
+      return mapValues(typed, (value, name) =>
+        rebase(value, base[name], now[name], () => clashes.add(name)),
       );
+    }
     const written = await changeReport(
       (report) => {
         if (section.name === 'job-costs' && areCostsOutdated(report, before)) return report;
@@ -49,7 +52,7 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
         if (clashes.size > 0 && !mayReplace) return undefined;
         return saveSection(now, section, { values, asked, itemKey });
       },
-      () => draft.update({ isUnsent: true }),
+      () => draft.loseAnswer(),
     );
     if (written) followSave(client, sheetId, section, written, typed);
     else if (clashes.size > 0 && !mayReplace)

@@ -6,6 +6,7 @@ import { useDraft } from '@/core/drafts/useDraft';
 import { useSettle } from '@/core/drafts/useSettle';
 import { trackEvent } from '@/core/services/analytics';
 import { fetchProfile, findSavedProfile, type Profile } from '@/core/session/profile';
+import type { SentForm } from '@/core/writes/sendOnce';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import type { ImageFile } from '@/device/images';
@@ -33,8 +34,10 @@ export const trackCaptured = (information: Information, details?: object) =>
 export function useSaveProfile(
   information: Information,
   onSaved: (updates: ProfileInput) => void = () => trackCaptured(information),
+  form?: SentForm,
 ) {
   const [write] = useWrite(SetProfileDocument, {
+    form,
     ...messages[information],
     findMade: findSavedProfile,
     onDone: (_, { updates }) => onSaved(updates),
@@ -51,7 +54,7 @@ export function useProfileForm<Fields extends ProfileInput & object>(
   const client = useDataClient();
   const settle = useSettle();
   const draft = useDraft(`profile/${information}`, () => toFields(profile));
-  const write = useSaveProfile(information, onSaved);
+  const write = useSaveProfile(information, onSaved, draft);
 
   async function save() {
     const load = async () => toFields(await fetchProfile(client));

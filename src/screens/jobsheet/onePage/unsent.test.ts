@@ -16,7 +16,7 @@ vi.mock('@/device/storage', () => ({ storage: { write: async () => {}, remove: a
 vi.mock('@/device/ask', () => ({
   ask: async (_: string, message: string) => {
     sheet.asked.push(message);
-    return sheet.answer ? 1 : 0;
+    return sheet.answer ? 2 : 0;
   },
 }));
 vi.mock('@/report/uploads/uploadImage', () => ({

@@ -3,7 +3,8 @@ import type { DraftStore } from '@/core/drafts/draft';
 import { findDrafts, openDraft } from '@/core/drafts/drawer';
 import { rebase } from '@/core/drafts/rebase';
 import { toClashQuestion } from '@/core/drafts/useSettle';
-import { saysYes } from '@/core/writes/useConfirmedWrite';
+import { isUnanswered } from '@/core/writes/sendOnce';
+import { ask } from '@/device/ask';
 import type { Report, Values } from '@/report/sheet/report';
 import { withSentPictures } from '@/report/uploads/uploadImage';
 import { getReportWriter } from '@/report/writer';
@@ -68,15 +69,23 @@ export async function sendSections(client: ApolloClient, sheetId: string, drafts
       const name = getSectionName(draft);
       const { values } = draft.getState();
       const ready = await withSentPictures(client, values);
-      const write = () =>
-        getReportWriter(client).write(sheetId, (report) => {
-          // Saved again meanwhile, it goes out with that save.
-          if (draft.getState().values !== values) return undefined;
-          put(ready);
-          const clashes = draft.putOn(report.sections[name] ?? {});
-          if (clashes.length > 0) return undefined;
-          return putSection(report, name, draft.getState().values);
-        });
+      async function write() {
+        let sent: Values | undefined;
+        try {
+          return await getReportWriter(client).write(sheetId, (report) => {
+            // Saved again meanwhile, it goes out with that save.
+            if (draft.getState().values !== values) return undefined;
+            put(ready);
+            const clashes = draft.putOn(report.sections[name] ?? {});
+            if (clashes.length > 0) return undefined;
+            sent = draft.getState().values;
+            return putSection(report, name, sent);
+          });
+        } catch (error) {
+          if (sent && isUnanswered(error as Error)) draft.loseAnswer(sent);
+          throw error;
+        }
+      }
       // Once one has failed the others wait: without a line each would take 20 seconds.
       return (last = last.then(write));
     });
@@ -86,7 +95,14 @@ export async function sendSections(client: ApolloClient, sheetId: string, drafts
 
   const agreed: Unsent[] = [];
   for (const draft of drafts.filter(hasClashes)) {
-    if (!(await saysYes(toClashQuestion([getSectionName(draft)])))) continue;
+    const { title, message, no, yes } = toClashQuestion([getSectionName(draft)]);
+    const answer = await ask(title, message, [
+      { text: no, style: 'cancel' },
+      { text: 'Take theirs' },
+      { text: yes },
+    ]);
+    if (answer === 1) draft.discard();
+    if (answer !== 2) continue;
     draft.update({ clashes: undefined });
     agreed.push(draft);
   }

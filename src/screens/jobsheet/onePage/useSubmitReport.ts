@@ -14,7 +14,7 @@ import { readReportSection } from '@/report/sheet/reportSection';
 import { findSubmitted, getReportWriter } from '@/report/writer';
 import type { JobWithSheet } from '../useJobSheetData';
 import { markCompleted, useIsHeld } from '../useSubmitSheet';
-import { findUnsent, withUnsent } from './unsent';
+import { findUnsent, hasClashes, withUnsent } from './unsent';
 import { useSendSections } from './useUnsent';
 
 const withoutCosts: Question = {
@@ -69,8 +69,11 @@ export function useSubmitReport(job: JobWithSheet, rates?: RateCard) {
     // The partner gets what is stored: first everything on the page has to be.
     const { finish, hold } = getReportWriter(client);
     await finish(id);
-    await sendSections(findUnsent(job.id));
-    if (findUnsent(job.id).length > 0) return;
+    while (findUnsent(job.id).length > 0) {
+      // One may be saved again on its way, or wait for the engineer's word.
+      const isSent = await sendSections(findUnsent(job.id));
+      if (!isSent || findUnsent(job.id).some(hasClashes)) return;
+    }
     const submitted = await hold(id, submit({ id }));
     if (submitted && rawNavigation.isFocused()) goBack();
   });

@@ -14,15 +14,17 @@ export function useUnsent({ id, jobSheet }: JobWithSheet) {
   return findUnsent(id);
 }
 
-/** Stores sections. Where that fails the engineer is told, and they stay unsent. */
+/** Stores sections. Resolves to whether nothing went wrong: else the engineer knows, and they stay unsent. */
 export function useSendSections({ jobSheet }: JobWithSheet) {
   const client = useDataClient();
   const tellFailure = useTellFailure();
   return async function send(drafts: Unsent[]) {
     try {
       await sendSections(client, jobSheet.id, drafts);
+      return true;
     } catch (error) {
       tellFailure(error, findReason(error) ?? 'Failed to save jobsheet: ');
+      return false;
     }
   };
 }

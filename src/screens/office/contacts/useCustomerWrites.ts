@@ -46,6 +46,7 @@ export function useChangeCustomer(draft: FormDraft<CustomerForm>) {
   const client = useDataClient();
   const settle = useSettle();
   const [write] = useWrite(UpdateCustomerDocument, {
+    form: draft,
     success: 'Contact updated',
     failure: 'Failed to update contact',
     findMade: findUpdated,
