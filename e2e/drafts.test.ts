@@ -32,10 +32,11 @@ test('what another device has changed meanwhile stays; where both did, the engin
 
   await press('Edit');
   await comment.fill('Thank you very much');
-  invoice.additionalComment = 'Paid in cash';
+  Object.assign(invoice, { additionalComment: 'Paid in cash', paymentToDate: 30 });
   await press('Save');
   await page.getByText(/since you opened it: additional comment\./).waitFor();
   await answer('Cancel', 'Changed meanwhile');
+  await expect.poll(() => page.getByTestId('payment-to-date-input').inputValue()).toBe('30.00');
   expect(invoice.additionalComment).toBe('Paid in cash');
   await press('Save');
   await answer('Save mine', 'Changed meanwhile');

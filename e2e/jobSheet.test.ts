@@ -397,6 +397,30 @@ test('notes of another day that start anew bear the date of today', async () => 
   await expect.poll(() => day.inputValue()).toBe('20-03-2026');
 });
 
+test('a new appliance without an answer waits behind "ADD", and the sheet says so', async () => {
+  const { page, gateway, press, find, choose, save, sheet } = await openSheet('repair', 'filled');
+  gateway.refuse('SetJobSheetReport', { status: 0 });
+  await press('ADD Appliance');
+  await find('appliance-type', 'Cooker', 'Cooker');
+  await press('Save');
+  await page.getByText('Failed to save section').waitFor();
+  await press('Cancel');
+  gateway.allow();
+  const note = page.getByText('Not saved yet. Press "ADD", then "Continue".', { exact: true });
+  await note.waitFor();
+  await press('Submit job sheet');
+  await page.getByText('Appliance: not saved yet. Press "ADD"').waitFor();
+
+  await press('ADD Appliance');
+  await press('Continue');
+  await choose('Visual condition', 'Pass');
+  await save();
+  await note.waitFor({ state: 'detached' });
+  expect(sheet.report.sections.appliances).toMatchObject({
+    items: [{}, {}, { applianceType: 'Cooker', visualCondition: 'PASS' }],
+  });
+});
+
 test('an appliance that was deleted elsewhere comes back whole, or not at all', async () => {
   const { page, press, answer, type, sheet } = await openSheet('repair', 'filled');
   const { appliances } = sheet.report.sections as { appliances: { items: object[] } };

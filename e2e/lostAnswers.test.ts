@@ -115,6 +115,28 @@ test.each([
   expect(invoices).toHaveLength(known + more);
 });
 
+test('after a pick without an answer somebody else gets a job of their own', async () => {
+  const { page, gateway, press } = await openApp();
+  const { jobs, customers } = gateway.store;
+  const [one, other] = customers
+    .filter(({ customerAddresses }) => customerAddresses.length === 1)
+    .map(({ contact }) => contact);
+  const pick = async (name: string) => {
+    await page.getByRole('searchbox').fill(name);
+    await page.getByTestId('contact-item').first().click();
+  };
+  await page.getByTestId('add-new-button').click();
+  await press('Job');
+  gateway.drop('SetJobDetails', 9);
+  gateway.refuse('PaginatedJobs', { status: 0 });
+  await pick(one.fullName);
+  await page.getByText("the job won't be made twice").waitFor();
+  gateway.allow();
+  await pick(other.fullName);
+  await page.getByRole('heading', { name: 'Job Details' }).waitFor();
+  expect(jobs.slice(-2).map(({ contactList }) => contactList[0])).toEqual([one, other]);
+});
+
 test('a pick that made a job is known after the end of the app, too', async () => {
   const app = await openApp();
   const { page, gateway, press, answer } = app;
@@ -139,4 +161,37 @@ test('a pick that made a job is known after the end of the app, too', async () =
   await answer('Open it', 'Saved already');
   await page.getByRole('heading', { name: 'Job Details' }).waitFor();
   expect(jobs).toHaveLength(known);
+});
+
+test('a form that was given up changes nothing of what it had made', async () => {
+  const app = await openApp();
+  const { page, gateway, press, answer } = app;
+  const { made } = await loseNewInvoice(app);
+  await press('Back');
+  await answer('Yes');
+  gateway.allow();
+  await hearLater(app, 'Invoice created');
+
+  await page.goto(`${gateway.url}/PrivateInvoiceDetails?invoiceId=${made.id}`);
+  await press('Edit');
+  await inFront(page, 'add-item-button').waitFor();
+  await page.getByText('New boiler').last().waitFor();
+  expect(await page.getByText('Unfinished').count()).toBe(0);
+});
+
+test('nothing is added to an invoice that was paid meanwhile, and what was typed stays in sight', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  const { made } = await loseNewInvoice(app);
+  await addLine(app, 'Flue', '150');
+  gateway.allow();
+  await hearLater(app, 'Invoice created');
+  Object.assign(made, { paidAt: '2026-03-18T09:00:00Z', paymentToDate: 2400 });
+  await press('Save');
+  await page.getByText('Not saved: this invoice is paid').waitFor();
+  expect(made.lineItems).toHaveLength(1);
+  page.on('dialog', (browserAsks) => browserAsks.accept());
+  await page.goto(`${gateway.url}/PrivateInvoiceDetails?invoiceId=${made.id}`);
+  await press('Continue');
+  await page.getByText('Flue').last().waitFor();
 });

@@ -95,6 +95,17 @@ test('nothing reads "Sent" that may not have gone, and no email goes twice unask
   const reconnect = () => page.evaluate(() => dispatchEvent(new Event('online')));
   await expect.poll(() => reconnect().then(() => quote.sentAt)).not.toBeNull();
   await isBack(app);
+
+  // The phone ends the app before the gateway has heard it.
+  quote.sentAt = null;
+  gateway.delay('MarkQuoteAsSent', 60_000);
+  await press('Resend');
+  await press('Next');
+  await press('Send as Email');
+  await page.getByText('Success').waitFor();
+  gateway.allow();
+  await page.goto(gateway.url);
+  await expect.poll(() => quote.sentAt).not.toBeNull();
 });
 
 test('an email is kept for these files alone, text and recipients together, until they have gone', async () => {

@@ -57,6 +57,8 @@ export type DocumentDescription<
   /** What opens the list of jobs for one that is to get this document. */
   toJobPick(id: string): JobPick;
 
+  /** Why it can't be changed any more, if that is so. */
+  whyFinal?(stored: Stored): string | undefined;
   toForm(stored: Stored): Form;
   toInput(form: Form, options: { withAddresses: boolean }): Input;
   /** What keeps a form from being saved, in the order in which the engineer meets it. */

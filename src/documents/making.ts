@@ -19,7 +19,7 @@ export const toMaking = (kind: DocumentDescription): Making<any, { input: any }>
   nameOf: ({ input }) => kind.toName?.(input),
   isAlike: (one, other) => isSame(kind.toContent(one.input), kind.toContent(other.input)),
   // With another customer the form has become another document: the first stays as it is.
-  isSameForm: ({ contactId }, { input }) => contactId === input.contactId,
+  isSameForm: (form, sent) => form.contactId === sent.contactId,
   check: checkId(kind.create),
   success: kind.texts.created,
   // Other new ones that are open get the next number.

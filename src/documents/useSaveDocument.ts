@@ -7,6 +7,7 @@ import { mainToasts } from '@/core/toast';
 import { isUnanswered } from '@/core/writes/sendOnce';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useMake, useWrite } from '@/core/writes/useWrite';
+import { createErrorClass } from '@/device/errors';
 import { readAnswer, type DocumentDescription, type DocumentForm } from './description';
 import { checkId, toMaking } from './making';
 import { fetchDocument } from './useDocument';
@@ -62,7 +63,11 @@ export function useSaveDocument<Form extends DocumentForm>(
     if (problem) return void mainToasts.showToast(problem, { mode: 'error' });
     // Somebody may have changed it elsewhere, also while the form was open.
     const form: Form | undefined = id
-      ? await settle(draft, () => fetchStored(kind, id, client), texts.notUpdated)
+      ? await settle(
+          draft,
+          () => fetchStored(kind, id, client, draft),
+          (error) => (error instanceof FinalError ? error.message : texts.notUpdated),
+        )
       : draft.value;
     if (!form) return undefined;
 
@@ -82,13 +87,23 @@ export function useSaveDocument<Form extends DocumentForm>(
   };
 }
 
+/** Its message is for the engineer. */
+const FinalError = createErrorClass('FinalError');
+
 async function fetchStored<Form extends DocumentForm>(
   kind: DocumentDescription<any, Form>,
   id: string,
   client: ApolloClient,
+  draft: Pick<FormDraft, 'getState' | 'becomeNew'>,
 ) {
   const stored = await fetchDocument(kind, id, client);
+  if (!stored && draft.getState().storedId) {
+    draft.becomeNew();
+    throw new FinalError(`The ${kind.word} was deleted. Save again to make another`);
+  }
   if (!stored) throw new Error(`There is no such ${kind.word}`);
+  const reason = kind.whyFinal?.(stored);
+  if (reason) throw new FinalError(reason);
   return kind.toForm(stored);
 }
 

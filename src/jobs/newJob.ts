@@ -32,6 +32,7 @@ export const newJob: Making<SetJobDetails, SetJobDetailsVariables> = {
   idOf: ({ setJobDetails }) => setJobDetails!.job.id,
   toForm: ({ setJobDetails }) => toJobForm(setJobDetails!.job),
   isAlike: (one, other) => isSame(one.data, other.data),
+  isSameForm: (form: JobForm, sent: JobForm) => form.customerId === sent.customerId,
   check: checkJob,
   success: 'Job successfully created',
   add: ({ setJobDetails }, { data }, client) => toNewRow(setJobDetails!.job, data, client),
@@ -92,5 +93,7 @@ async function findNewJob(
   // The same work may have been entered twice on purpose.
   if (!newest || before.knew(newest)) return undefined;
   const job = (await fetchNow(client, JobInfoDocument, { id: newest.id }))?.job;
+  // Left out, it has filtered nothing.
+  if (addressId === null && job?.address) return undefined;
   return job ? { setJobDetails: { __typename: 'SetJobDetailsMutationResult', job } } : undefined;
 }

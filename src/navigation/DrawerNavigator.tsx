@@ -5,8 +5,10 @@ import {
 } from '@react-navigation/drawer';
 import { useEffect, useState } from 'react';
 import { Linking, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useDataClient } from '@/core/data/client';
 import { isMenuLink } from '@/core/navigation/linkTable';
 import { useUpdatingRef } from '@/core/react/hooks';
+import { useAuth } from '@/core/session/AuthProvider';
 import { useTimeout } from '@/core/time/useTimers';
 import { useKeepPassedSteps } from '@/screens/flows/FirstSteps';
 import { Spinner } from '@/ui/kit/Spinner';
@@ -71,9 +73,14 @@ function DrawerPanel({ open }: { open(): void }) {
 }
 
 function Menu({ isOpen }: { isOpen: boolean }) {
-  const Content = useMoreScreens()?.CustomDrawerContent;
+  const more = useMoreScreens();
+  const Content = more?.CustomDrawerContent;
   // Whoever logs out without a connection still gets to the sign-in page.
   useEntryScreens();
+  const client = useDataClient();
+  const { owner } = useAuth();
+  // The phone may have ended the app in the middle of that.
+  useEffect(() => more?.keepMarkingSent(client, owner), [more, client, owner]);
   return Content ? <Content isOpen={isOpen} /> : <Spinner fill />;
 }
 

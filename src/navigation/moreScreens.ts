@@ -87,3 +87,6 @@ export { PJLearnMoreModal } from '@/screens/office/offer/PJLearnMoreModal';
 // For `useLookForMade`: what it needs is here anyway.
 export { lookForMade } from '@/core/writes/lookForMade';
 export { makings } from './makings';
+
+// For the menu, which comes with them.
+export { keepMarkingSent } from '@/documents/sending/markSent';

@@ -10,8 +10,8 @@ const LOOK_AFTER_MS = 1000;
 const LOOK_AGAIN_MS = 15_000;
 
 /**
- * Looks for what was made although its answer got lost: at the start, when the connection is back, when a form opens
- * that could make it again, and now and then.
+ * Looks for what was made although its answer got lost: at the start, after a save without one, when the connection is
+ * back and when a form opens that could make it again; now and then as long as nobody knows what became of it.
  */
 export function useLookForMade() {
   const client = useDataClient();
@@ -38,7 +38,9 @@ export function useLookForMade() {
       }, LOOK_AFTER_MS);
     }
     lookSoon();
-    const timer = setInterval(look, LOOK_AGAIN_MS);
+    const isUncertain = () =>
+      unanswered.find().some(({ known, found, isMissing }) => known && !found && !isMissing);
+    const timer = setInterval(() => void (isUncertain() && look()), LOOK_AGAIN_MS);
     const stopListening = [onReconnect(lookSoon), unanswered.onLook(lookSoon)];
     return () => {
       clearTimeout(next);

@@ -102,14 +102,24 @@ export function createDraft<Values extends object>(
       if (isChanged() && !isTried() && sent.size === 0) store.discard();
     },
     /**
-     * Something new was made although the answer got lost: from then on the form changes it. `sent` is what was on
+     * Something new was made although the answer got lost: from then on the form changes it. `before` is what was on
      * the form, `stored` what came of that, where it is known for sure that nobody has changed it since.
      */
-    becomeStored(storedId: string, sent: Values, stored = sent) {
+    becomeStored(storedId: string, before: Values, stored = before) {
       const name = state.name.replace(/new$/, storedId);
-      const values = rebase(state.values, sent, stored);
+      for (const save of sent) save.values = rebase(save.values, before, stored);
+      const values = rebase(state.values, before, stored);
       update({ name, storedId, from: stored, values, filled: undefined, tried: undefined });
     },
+
+    /** What it had made is gone: all that is on the form is new again. */
+    becomeNew: () =>
+      update({
+        name: state.name.replace(/[^/]+$/, 'new'),
+        storedId: undefined,
+        from: {} as Values,
+        clashes: undefined,
+      }),
 
     /**
      * Puts the engineer's changes on top of what is stored by now. Returns the fields that both have changed,

@@ -34,14 +34,14 @@ export function useSettle() {
   return async function settle<Values extends object>(
     draft: Pick<DraftStore<Values>, 'putOn' | 'getState'>,
     load: () => Promise<Values>,
-    failure: string,
+    failure: string | ((error: unknown) => string),
   ): Promise<Values | undefined> {
     try {
       const clashes = draft.putOn(await inTime(load()));
       if (clashes.length > 0 && !(await saysYes(toClashQuestion(clashes)))) return undefined;
       return draft.getState().values;
     } catch (error) {
-      tellFailure(error, failure);
+      tellFailure(error, typeof failure === 'string' ? failure : failure(error));
       return undefined;
     }
   };

@@ -12,6 +12,7 @@ import { stopSmartlook } from '../services/analytics';
 import { setUserContext } from '../services/userContext';
 import { mainToasts } from '../toast';
 import { unanswered } from '../writes/unanswered';
+import { keptDeliveries } from './keptDeliveries';
 import { keptAccessToken, keptRefreshToken, keptStaffTokens } from './keptTokens';
 import { createSession, toOwner, type AuthUser } from './session';
 import { createTokenStore, type TokenStore } from './tokenStore';
@@ -76,8 +77,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       logoutUser() {
         const leaving = session.logout();
         // A session that merely ends leaves what was typed for the next one.
-        emptyDrawer(owner);
-        unanswered.dropOf(owner);
+        forget(owner);
         return leaving;
       },
     }),
@@ -87,6 +87,13 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 }
 
 const report = errorReporter.captureException;
+
+/** All that the phone keeps for a user. */
+function forget(owner: string) {
+  emptyDrawer(owner);
+  unanswered.dropOf(owner);
+  keptDeliveries.drop(owner);
+}
 
 function startSession(reinitApolloClient: (keepsScreens?: boolean) => void) {
   const session = createSession({
@@ -111,10 +118,7 @@ function startSession(reinitApolloClient: (keepsScreens?: boolean) => void) {
     const owner = toOwner(user);
     unanswered.belongTo(owner);
     // What a staff member has typed for an engineer stays with neither.
-    if (staff && staff !== owner) {
-      emptyDrawer(staff);
-      unanswered.dropOf(staff);
-    }
+    if (staff && staff !== owner) forget(staff);
     staff = user?.extraClaims.ipb ? owner : undefined;
   });
   return session;

@@ -1,7 +1,6 @@
 import { operationName } from '@/api/doc';
 import type { DataClient } from '../data/client';
-import { findDraft } from '../drafts/drawer';
-import { adopt, inTime, isFrom } from './sendOnce';
+import { inTime, keepFound } from './sendOnce';
 import { unanswered } from './unanswered';
 import { followSuccess, type Making } from './useWrite';
 
@@ -12,16 +11,16 @@ import { followSuccess, type Making } from './useWrite';
 export async function lookForMade(makings: Making[], client: DataClient) {
   for (const sent of unanswered.find()) {
     const making = makings.find(({ document }) => operationName(document) === sent.name);
-    const { before, answer, form } = unanswered.getRun(sent);
+    const { before, answer } = unanswered.getRun(sent);
     if (!making || sent.found || answer) continue;
     const look = making.findMade(sent.variables, before, client);
-    const found = await inTime(look).catch(() => undefined);
+    const found = await inTime(look).catch(() => null);
     // Meanwhile a "Save" may have found it, too.
-    if (!found || client.isStopped || !unanswered.has(sent)) continue;
+    if (client.isStopped || sent.found || !unanswered.has(sent)) continue;
+    if (found === undefined) unanswered.missing(sent);
+    if (!found) continue;
 
-    const draft = (sent.form && findDraft(sent.form.id)) ?? form;
-    if (isFrom(draft, sent, making)) adopt(draft!, sent, found, making);
-    unanswered.change(sent, { found, form: undefined });
+    keepFound(sent, found, making);
     followSuccess(client, making, found, sent.variables);
   }
 }

@@ -10,6 +10,7 @@ vi.mock('@/device/storage', () => ({
   storage: {
     write: async (key: string, text: string) => void phone.texts.set(key, text),
     remove: async (key: string) => void phone.texts.delete(key),
+    read: async () => null,
     readAll: async () => [...phone.texts.values()],
   },
 }));
@@ -23,7 +24,7 @@ const client = { cache: new InMemoryCache() } as Partial<ApolloClient> as Apollo
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date('2026-03-18T09:00:00'), shouldAdvanceTime: true });
-  unanswered.dropOf();
+  unanswered.dropOf('');
   ask.mockReset();
 });
 afterEach(() => void vi.useRealTimers());
@@ -168,9 +169,9 @@ test('a form that is saved again after a lost answer is that of what it has made
 });
 
 test.each([
-  ['opened', 0, '22', 1],
-  ['made once more', 1, 'sent', 2],
-  ['left for later', -1, undefined, 1],
+  ['opened', 1, '22', 1],
+  ['made once more', 2, 'sent', 2],
+  ['left for later', 0, undefined, 1],
 ])('the same from another form is never silent: %s', async (_, choice, outcome, sent) => {
   const mutate = vi.fn(async () => 'sent').mockImplementationOnce(stillDown);
   const save = (text: string, findMade: Answer) =>
@@ -186,12 +187,25 @@ test.each([
   expect(await save('Sink at 11', async () => '22')).toBe('sent');
 });
 
+test('what was deleted since is made again without a question', async () => {
+  const mutate = vi.fn(async () => 'sent').mockImplementationOnce(stillDown);
+  const save = (findMade: Answer) =>
+    send('Boiler at 9', mutate, findMade, { kind: invoice, form: openForm('Boiler') });
+  await expect(save(stillDown)).rejects.toBe(lineDown);
+  ask.mockResolvedValue(0);
+  expect(await save(async () => '22')).toBeUndefined();
+
+  unanswered.dropMade('22');
+  expect(await save(async () => undefined)).toBe('sent');
+  expect(ask).toHaveBeenCalledTimes(1);
+});
+
 test('the phone keeps what something new was sent with, and what was known then', async () => {
   const stock = { ...takeStock(client), listKnown: () => ['Invoice:21'] };
   const options = { kind: invoice, form: openForm('Boiler'), before: stock };
   await expect(send('Boiler at 9', stillDown, stillDown, options)).rejects.toBe(lineDown);
   const kept = new Map(phone.texts);
-  unanswered.dropOf();
+  unanswered.dropOf('');
   expect(phone.texts.size).toBe(0);
 
   kept.forEach((text, key) => phone.texts.set(key, text));

@@ -4,6 +4,7 @@ import { now } from '@/device/clock';
 import { createErrorClass } from '@/device/errors';
 import { gatewayErrors } from '../data/gatewayErrors';
 import type { DraftStore } from '../drafts/draft';
+import { findDraft } from '../drafts/drawer';
 import { waitMs } from '../time/dates';
 import { unanswered, type Before, type SentForm, type Unanswered } from './unanswered';
 
@@ -37,7 +38,7 @@ export type Kind<Data = any, Variables = any> = {
   /** As in "Saved already as #22". */
   nameOf?(sent: Variables): string | undefined;
   /** Whether a form that was changed since is still of the same thing. */
-  isSameForm?(form: any, sent: Variables): boolean;
+  isSameForm?(form: any, sent: any): boolean;
 };
 
 type Save<Data, Variables> = {
@@ -116,9 +117,8 @@ async function sendUnlessMade<Data, Variables>(
       return await save.send();
     } catch (error) {
       if (!isUnanswered(error as ErrorLike)) throw error;
-      const made = await inTime(findMade(variables, before, client), before.at).catch(
-        () => undefined,
-      );
+      const look = findMade(variables, unanswered.getRun(sent).before, client);
+      const made = await inTime(look, before.at).catch(() => undefined);
       if (!made) throw error;
       return made;
     }
@@ -128,7 +128,8 @@ async function sendUnlessMade<Data, Variables>(
     unanswered.drop(sent);
     return { data };
   } catch (error) {
-    if (!isUnanswered(error as ErrorLike)) unanswered.drop(sent);
+    if (isUnanswered(error as ErrorLike)) unanswered.look();
+    else unanswered.drop(sent);
     throw error;
   }
 }
@@ -166,6 +167,7 @@ async function findEarlier<Data, Variables>(
       return { data: made };
     }
     if (!made) continue;
+    keepFound(sent, made, kind);
     const choice = await ask(...toQuestion(kind.nameOf?.(sent.variables)));
     if (choice === OPEN) return { data: made, isKnown: true };
     if (choice !== MAKE_ANOTHER) return {};
@@ -174,8 +176,19 @@ async function findEarlier<Data, Variables>(
   return undefined;
 }
 
+/** The form that something was made from is that of a stored thing, wherever it is. */
+export function keepFound(sent: Unanswered, made: unknown, kind: Kind) {
+  const { form: own } = unanswered.getRun(sent);
+  // One that was given up is empty by now: that is no change of what it has made.
+  const form = (sent.form && findDraft(sent.form.id)) ?? (own?.isTried() ? own : undefined);
+  if (isFrom(form, sent, kind)) adopt(form!, sent, made, kind);
+  const id = kind.idOf(made);
+  unanswered.found(sent, made, id);
+  unanswered.noteMade(kind.typename, id);
+}
+
 /** Whether a save came from this form, also before the phone ended the app. */
-export const isFrom = (
+const isFrom = (
   form: Pick<DraftStore, 'getState'> | undefined,
   sent: Unanswered,
   kind: Kind | undefined,
@@ -184,24 +197,20 @@ export const isFrom = (
   return Boolean(
     state &&
     state.id === sent.form?.id &&
-    (kind?.isSameForm?.(state.values, sent.variables) ?? true),
+    (kind?.isSameForm?.(state.values, sent.form!.values) ?? true),
   );
 };
 
 /** What was typed since changes what was made. */
-export const adopt = (
-  form: Pick<SentForm, 'becomeStored'>,
-  sent: Unanswered,
-  made: unknown,
-  kind: Kind,
-) => form.becomeStored(kind.idOf(made), sent.form!.values, kind.toForm?.(made));
+const adopt = (form: Pick<SentForm, 'becomeStored'>, sent: Unanswered, made: unknown, kind: Kind) =>
+  form.becomeStored(kind.idOf(made), sent.form!.values, kind.toForm?.(made));
 
-const [OPEN, MAKE_ANOTHER] = [0, 1];
+const [OPEN, MAKE_ANOTHER] = [1, 2];
 
 const toQuestion = (name = ''): Parameters<typeof ask> => [
   `Saved already${name && ` as ${name}`}`,
-  'An earlier save got no answer, but it worked.',
-  [{ text: 'Open it' }, { text: 'Make another' }],
+  'An earlier save got no answer, but it worked. Opening it gives up this one.',
+  [{ text: 'Cancel', style: 'cancel' }, { text: 'Open it' }, { text: 'Make another' }],
 ];
 
 const SAVE_AT_MOST_MS = 20_000;

@@ -1,4 +1,5 @@
 import { differenceInHours } from 'date-fns/differenceInHours';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { now } from '@/device/clock';
 import { errorReporter } from '@/device/errorReporter';
 import { keptPictures } from '@/device/keptPictures';
@@ -9,7 +10,7 @@ import { findDraft } from '../drafts/drawer';
 import { parseISO } from '../time/dates';
 
 /** The form whose content a write sends. */
-export type SentForm = Pick<DraftStore, 'getState' | 'loseAnswer' | 'becomeStored'>;
+export type SentForm = Pick<DraftStore, 'getState' | 'isTried' | 'loseAnswer' | 'becomeStored'>;
 
 /** The moment before a write, and what the app knew then: what is found afterwards may be older. */
 export type Before = { at: Date; knew(thing: { __typename: string; id: string }): boolean };
@@ -27,13 +28,19 @@ export type Unanswered = {
   known?: string[];
   /** The form that it came from, as it was then. */
   form?: { id: string; values: object };
-  /** What it has made, once that was found and told. */
+  /** What it has made, once the engineer knows. */
   found?: unknown;
+  madeId?: string;
+  /** It was looked for when it should have arrived, and isn't there. */
+  isMissing?: boolean;
 };
 
 const START = 'unanswered/';
+const MADE = 'madeLately';
 const list = new Map<string, Unanswered>();
 let owner = '';
+/** What this phone is known to have made today: no save without an answer has made that. */
+let madeLately: { key: string; at: string }[] = [];
 
 /** What only this run of the app knows of one. */
 type Run = {
@@ -48,9 +55,22 @@ const runs = new WeakMap<Unanswered, Run>();
 
 const lookouts = new Set<() => void>();
 
-/** It is of use for as long as its form is, else while somebody may do the same again. */
-const isOver = ({ at, form }: Unanswered) =>
-  differenceInHours(now(), parseISO(at)) >= 1 && !(form && findDraft(form.id));
+const isOlder = ({ at }: { at: string }, hours: number) =>
+  differenceInHours(now(), parseISO(at)) >= hours;
+
+/** Once it is known what became of it, it is of use while its form is there or somebody may do the same again. */
+const isOver = (sent: Unanswered) =>
+  isOlder(sent, 1) &&
+  (!sent.known || Boolean(sent.found) || Boolean(sent.isMissing)) &&
+  !(sent.form && findDraft(sent.form.id));
+
+const toBefore = ({ at, known }: Pick<Unanswered, 'at' | 'known'>): Before => ({
+  at: parseISO(at),
+  knew({ __typename, id }) {
+    const key = `${__typename}:${id}`;
+    return Boolean(known?.includes(key)) || madeLately.some((made) => made.key === key);
+  },
+});
 
 function keep(sent: Unanswered) {
   list.set(sent.id, sent);
@@ -58,9 +78,9 @@ function keep(sent: Unanswered) {
   storage.write(START + sent.id, keptPictures.toText(sent)).catch(errorReporter.captureException);
 }
 
-function drop({ id }: Unanswered) {
+function drop({ id, known }: Unanswered) {
   list.delete(id);
-  storage.remove(START + id).catch(errorReporter.captureException);
+  if (known) storage.remove(START + id).catch(errorReporter.captureException);
 }
 
 /** All that was sent and has no answer yet: one list, on the phone. */
@@ -69,6 +89,7 @@ export const unanswered = {
   async open() {
     const texts = await storage.readAll(START);
     for (const sent of texts.map(keptPictures.fromText)) list.set(sent.id, sent);
+    madeLately = JSON.parse((await storage.read(MADE)) ?? '[]');
   },
   /** A session may end without a "Logout", and another user may begin one. */
   belongTo(userId = '') {
@@ -84,26 +105,37 @@ export const unanswered = {
   has: ({ id }: Unanswered) => list.has(id),
   add(sent: Pick<Unanswered, 'name' | 'variables' | 'known' | 'form'>, run: Run) {
     const added = { ...sent, id: randomUUID(), owner, at: run.before.at.toISOString() };
-    runs.set(added, run);
+    runs.set(added, sent.known ? { ...run, before: toBefore(added) } : run);
     keep(added);
     return added;
   },
-  change(sent: Unanswered, changes: Partial<Unanswered>) {
-    keep(Object.assign(sent, changes));
+  /** The hour in which the same may be made again begins as the engineer hears of it. */
+  found(sent: Unanswered, found: unknown, madeId: string) {
+    keep(Object.assign(sent, { found, madeId, form: undefined, at: now().toISOString() }));
+  },
+  /** It may still arrive late, but not for ever. */
+  missing(sent: Unanswered) {
+    if (differenceInMinutes(now(), parseISO(sent.at)) >= 1)
+      keep(Object.assign(sent, { isMissing: true }));
+  },
+  noteMade(typename: string, id: string) {
+    const made = { key: `${typename}:${id}`, at: now().toISOString() };
+    madeLately = [...madeLately.filter((each) => !isOlder(each, 24)), made];
+    storage.write(MADE, JSON.stringify(madeLately)).catch(errorReporter.captureException);
   },
   drop,
   /** "Logout" leaves nothing behind, nor does a staff member who acted as an engineer. */
-  dropOf(userId?: string) {
-    for (const sent of list.values()) if (!userId || sent.owner === userId) drop(sent);
+  dropOf(userId: string) {
+    for (const sent of list.values()) if (sent.owner === userId) drop(sent);
+    madeLately = [];
+    storage.remove(MADE).catch(errorReporter.captureException);
+  },
+  /** What was deleted can be made again. */
+  dropMade(id: string) {
+    for (const sent of list.values()) if (sent.madeId === id) drop(sent);
   },
 
-  getRun: (sent: Unanswered): Run =>
-    runs.get(sent) ?? {
-      before: {
-        at: parseISO(sent.at),
-        knew: ({ __typename, id }) => Boolean(sent.known?.includes(`${__typename}:${id}`)),
-      },
-    },
+  getRun: (sent: Unanswered): Run => runs.get(sent) ?? { before: toBefore(sent) },
   async awaitAnswer<Data>(sent: Unanswered, answer: Promise<Data>) {
     const run = runs.get(sent)!;
     run.answer = answer;

@@ -28,7 +28,7 @@ import {
   type Outcome,
   type SentForm,
 } from './sendOnce';
-import type { Before } from './unanswered';
+import { unanswered, type Before } from './unanswered';
 
 type Told<Data, Variables, Value> = Value | ((data: Data, variables: Variables) => Value);
 
@@ -191,7 +191,9 @@ async function send<Data, Variables extends OperationVariables>(
         client,
       )
     : { data: await mutate() };
-  if (outcome.data !== undefined) check?.(outcome.data, variables);
+  if (outcome.data === undefined) return outcome;
+  check?.(outcome.data, variables);
+  if (kind) unanswered.noteMade(kind.typename, kind.idOf(outcome.data));
   return outcome;
 }
 
@@ -223,6 +225,7 @@ export function followSuccess<Data, Variables>(
   for (const { __typename, id } of gone) {
     deleteFromCache(__typename, id, client.cache);
     dropDraftsOf(id);
+    unanswered.dropMade(id);
   }
   const stale = told(options.refetch);
   if (stale) refetchActive(client, stale).catch(errorReporter.captureException);

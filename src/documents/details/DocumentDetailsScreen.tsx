@@ -1,11 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ParseQueryError } from '@/api/queryResults';
 import { useDataClient } from '@/core/data/client';
+import { drawerChanges, findUnfinished } from '@/core/drafts/drawer';
 import { useDropWhenGone } from '@/core/navigation/useDropWhenGone';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { useAuth } from '@/core/session/AuthProvider';
 import { Screen } from '@/ui/frame/Screen';
+import { Note } from '@/ui/frame/Unfinished';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { theme } from '@/ui/theme';
 import { DeletionCard, useDeleteDocument } from '../DeletionCard';
@@ -21,7 +24,6 @@ type Props<Stored extends StoredDocument> = {
   title: string;
   /** Of the button at the end. */
   deletion: string;
-  canEdit?(stored: Stored): boolean;
   /** The document itself: summary, totals, comment. */
   children(stored: Stored): ReactNode;
   /** Between "Send" and the job. */
@@ -38,7 +40,6 @@ export function DocumentDetailsScreen<Stored extends StoredDocument>({
   id,
   title,
   deletion,
-  canEdit = () => true,
   children,
   actions,
   hidesRendering = false,
@@ -71,7 +72,7 @@ export function DocumentDetailsScreen<Stored extends StoredDocument>({
             title: 'Edit',
             testID: `edit-${kind.word}`,
             // The editor loads what is missing by the same id.
-            show: !stored || canEdit(stored),
+            show: !stored || !kind.whyFinal?.(stored),
             onPress: () => kind.openEditor(navigation, id),
           },
         ]}
@@ -81,30 +82,48 @@ export function DocumentDetailsScreen<Stored extends StoredDocument>({
         scrollTestID={scrollTestID}
       >
         {(shown) => (
-          <View style={styles.column}>
-            {children(shown)}
-            <CTAButton
-              testID="send-or-resend-button"
-              onPress={() => openSending(navigation, kind, shown)}
-            >
-              {shown.sentAt ? 'Resend' : 'Send'}
-            </CTAButton>
-            {actions?.(shown)}
-            <FileLinkedJob kind={kind} stored={shown} />
-            <View style={styles.deletion}>
-              <DeletionCard
-                kind={kind}
-                label={deletion}
-                onPress={() => void remove({ id })}
-                isBusy={isRemoving}
-              />
+          <>
+            <UnsavedChanges
+              name={`${kind.name}/${id}`}
+              open={() => kind.openEditor(navigation, id)}
+            />
+            <View style={styles.column}>
+              {children(shown)}
+              <CTAButton
+                testID="send-or-resend-button"
+                onPress={() => openSending(navigation, kind, shown)}
+              >
+                {shown.sentAt ? 'Resend' : 'Send'}
+              </CTAButton>
+              {actions?.(shown)}
+              <FileLinkedJob kind={kind} stored={shown} />
+              <View style={styles.deletion}>
+                <DeletionCard
+                  kind={kind}
+                  label={deletion}
+                  onPress={() => void remove({ id })}
+                  isBusy={isRemoving}
+                />
+              </View>
             </View>
-          </View>
+          </>
         )}
       </Screen>
       {/* Also of a document that is still loading. */}
       {sheet}
     </>
+  );
+}
+
+/** What was typed and isn't part of it yet: nobody should send it without. */
+function UnsavedChanges({ name, open }: { name: string; open(): void }) {
+  const { owner } = useAuth();
+  useSyncExternalStore(drawerChanges.subscribe, drawerChanges.get);
+  const [unfinished] = findUnfinished({ owner, name });
+  return (
+    unfinished && (
+      <Note what="changes" since={unfinished.begunAt} action="Continue" onPress={open} />
+    )
   );
 }
 

@@ -47,6 +47,9 @@ export const invoices: DocumentDescription<StoredInvoice, InvoiceData, InvoiceIn
   openEditor: ({ navigate }, invoiceId) => navigate('EditPrivateInvoice', { invoiceId }),
   toJobPick: (invoiceId) => ({ name: 'link-job-to-invoice', params: { invoiceId } }),
 
+  // Nobody would collect what was added.
+  whyFinal: ({ paidAt }) =>
+    paidAt ? 'Not saved: this invoice is paid. Put what is new on another one' : undefined,
   toForm: convertInvoiceToInvoiceInput,
   toInput: mapInvoiceInputToServerInput,
   findProblem: findInvoiceProblem,

@@ -1,13 +1,14 @@
 import { SendAttachmentsAsEmailDocument } from '@/api/generated/SendAttachmentsAsEmail';
 import type { EmailAttachmentsInput } from '@/api/types';
 import type { Draft } from '@/core/drafts/draft';
+import { useAuth } from '@/core/session/AuthProvider';
 import { mainToasts } from '@/core/toast';
 import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { useWrite } from '@/core/writes/useWrite';
 import { generateAttachmentsListForRequest } from './attachments';
+import { deliveriesOf } from './deliveries';
 import { findEmailProblem, type Delivery, type EmailTexts } from './delivery';
-import { unansweredEmails } from './unansweredEmails';
 import { useDelivered } from './useDelivered';
 
 /**
@@ -16,6 +17,7 @@ import { useDelivered } from './useDelivered';
  */
 export function useSendEmail() {
   const finish = useDelivered('email');
+  const deliveries = deliveriesOf(useAuth().owner);
   const [write] = useWrite(SendAttachmentsAsEmailDocument, {
     check({ sendAttachmentsAsEmail }) {
       if (sendAttachmentsAsEmail === false) throw new EmptyAnswerError('The email was not sent');
@@ -23,7 +25,7 @@ export function useSendEmail() {
     failure: (error) =>
       isUnanswered(error) ? 'No answer. The email may have gone' : 'Could not send the email',
     onFailed(error, { input }) {
-      if (!isUnanswered(error)) void unansweredEmails.refused(input);
+      if (!isUnanswered(error)) void deliveries.refused(input);
     },
   });
 
@@ -43,11 +45,11 @@ export function useSendEmail() {
       emailBody: body,
       contactList: customers.map(({ contact }) => contact.id),
     };
-    if ((await unansweredEmails.has(input)) && !(await mayGoAgain())) return undefined;
+    if ((await deliveries.mayHaveArrived(input)) && !(await mayGoAgain())) return undefined;
 
-    await unansweredEmails.start(input);
+    await deliveries.start(input);
     if (!(await save(() => write({ input })))) return undefined;
-    await finish(delivery, input.attachments, () => unansweredEmails.sent(input));
+    await finish(delivery, input.attachments);
     return input;
   };
 }

@@ -5,6 +5,7 @@ import { ChoiceDropdown } from '@/ui/kit/ChoiceDropdown';
 import { withPoint } from '@/ui/kit/decimal';
 import { Input } from '@/ui/kit/Input';
 import { Notification } from '@/ui/kit/Notification';
+import { useTypedText } from '@/ui/kit/useTypedText';
 import {
   getFieldOptions,
   passOrFail,
@@ -19,7 +20,6 @@ import { ManufacturerInput, ModelInput, ModelVariantInput } from './rows/BoilerR
 import { PhotoInput } from './rows/PhotoInput';
 import { SignatureInput } from './rows/SignatureInput';
 import { useField, useFormState } from './useForm';
-import { useTypedText } from './useTypedText';
 
 const toTestID = ({ name }: FieldDefinition) => `${name}-record-input`;
 

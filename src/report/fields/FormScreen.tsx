@@ -52,5 +52,5 @@ export function FormScreen<Saved>({
 
 const { space } = theme.tokens;
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: space[4], paddingBottom: space[6] },
+  content: { paddingHorizontal: space[3], paddingBottom: space[6] },
 });

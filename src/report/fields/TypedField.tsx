@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useEffectOnce } from '@/core/react/hooks';
 import { Field } from '@/ui/kit/Field';
 import { TextFieldInput } from '@/ui/kit/TextFieldInput';
+import { useTypedText } from '@/ui/kit/useTypedText';
 import { FieldErrorMessage } from './FieldErrorMessage';
 import type { FieldProps } from './fieldProps';
 import type { TypedText } from './typedTexts';
 import { useField, useFieldCard } from './useForm';
-import { useTypedText } from './useTypedText';
 import { isBelow, isWithin } from './valueRules';
 
 /** A number, an amount or a date. It folds on the keyboard's "done". */

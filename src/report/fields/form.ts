@@ -122,9 +122,9 @@ export function createFormOver(
       return Object.keys(errors).length === 0;
     },
 
-    /** Whether leaving would lose something. */
-    isChanged: () =>
-      Object.entries(state.values).some(
+    /** Whether leaving would lose something, of all values or of these. */
+    isChanged: (values = state.values) =>
+      Object.entries(values).some(
         ([name, value]) => !equal(filled(value), filled(draft.getUntouched()[name])),
       ),
     reload,

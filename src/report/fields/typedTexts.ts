@@ -2,10 +2,10 @@ import type { TextInputProps } from 'react-native';
 import { format } from '@/core/time/dates';
 import { now } from '@/device/clock';
 import { parseDecimalInput, withPoint } from '@/ui/kit/decimal';
+import type { Typing } from '@/ui/kit/useTypedText';
 import type { FieldDefinition } from '../sheet/definition';
 import { toISODay } from '../sheet/storedValues';
 import type { FieldRules } from './form';
-import type { Typing } from './useTypedText';
 
 export type TypedText = Typing & {
   rules?: FieldRules;
@@ -46,7 +46,7 @@ export const typedTexts = {
         message: 'The value needs to be a valid monetary amount',
       },
     },
-    clean: (typed) => parseDecimalInput(typed),
+    clean: parseDecimalInput,
     toValue: withPoint,
     toCaption: (value) => `£${value}`,
     marksLimits: true,

@@ -49,7 +49,7 @@ const deletion: Question = {
 export function SectionModal({ opened, section, report, onSave, onOpen, children }: Props) {
   const { name, itemKey } = opened;
   const saved = getSavedValues(report, name, itemKey);
-  const [{ form, read }] = useState(() => openSectionForm(section, report, opened));
+  const [{ form, read, isChanged }] = useState(() => openSectionForm(section, report, opened));
   const close = () => onOpen();
   const latest = useUpdatingRef(onOpen);
   useLayoutEffect(() => {
@@ -61,7 +61,7 @@ export function SectionModal({ opened, section, report, onSave, onOpen, children
   }, [form, latest, read]);
 
   const [leave] = useAsyncAction(async () => {
-    if (!form.isChanged() || (await saysYes(leavingQuestion))) close();
+    if (!isChanged() || (await saysYes(leavingQuestion))) close();
   });
 
   const [save] = useAsyncAction(async () => {

@@ -5,7 +5,12 @@ import { randomUUID } from '@/device/randomUUID';
 import { createFormOver } from '../fields/form';
 import type { SectionDefinition } from '../sheet/definition';
 import type { Report, Values } from '../sheet/report';
-import { getSavedValues, getStoredName, openReportSection } from '../sheet/reportSection';
+import {
+  applyRules,
+  getSavedValues,
+  getStoredName,
+  openReportSection,
+} from '../sheet/reportSection';
 
 /** A section of a page while it is open. */
 export type OpenSection = {
@@ -28,7 +33,7 @@ export function readOpenSection(
 ) {
   const saved = getSavedValues(report, name, itemKey);
   // An item that was deleted elsewhere comes back whole or not at all.
-  if (typed && itemKey && isStored && !('key' in saved)) return { ...typed, clashes: [name] };
+  if (typed && itemKey && isStored && !('key' in saved)) return { ...typed, clashes: ['key'] };
   const stored = openReportSection(section, saved, itemKey ?? randomUUID());
   const draft = createDraft<Values>(typed ?? { from: stored, values: stored });
   draft.putOn(stored);
@@ -53,15 +58,14 @@ export function openSectionForm(section: SectionDefinition, report: Report, open
     isStored,
     typed: { values: form.getState().values, from, clashes },
   });
-  return { form, read };
+  /** Whether leaving would lose something. An answer to what isn't asked any more isn't missed. */
+  const isChanged = () => form.isChanged(applyRules(section, form.getState().values).answers);
+  return { form, read, isChanged };
 }
 
-/** Before answers take the place of somebody else's. Named by the section, its item was deleted. */
-export const toSectionQuestion = (
-  { name: sectionName, fields }: SectionDefinition,
-  names: ReadonlySet<string>,
-) =>
-  names.has(sectionName)
+/** Before answers take the place of somebody else's. An item's key is among them only if that was deleted. */
+export const toSectionQuestion = ({ fields }: SectionDefinition, names: ReadonlySet<string>) =>
+  names.has('key')
     ? deleted
     : toClashQuestion(names, (name) =>
         fields?.find((field) => field.name === name)?.title.replace(/\?$/, ''),

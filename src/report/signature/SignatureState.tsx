@@ -61,7 +61,7 @@ function Signing({ onSigned, onClose }: SigningProps & { onClose(): void }) {
       onSigned(drawing);
       onClose();
     },
-    { onError: (error) => isOpen.current && tellFailure(error, 'Error uploading signature') },
+    { onError: (error) => isOpen.current && tellFailure(error, 'Failed to keep the signature') },
   );
   return (
     <SignatureEntryModal message={ACCEPTANCE} isBusy={isBusy} onCancel={onClose} onSave={sign} />

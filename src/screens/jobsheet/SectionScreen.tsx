@@ -141,7 +141,7 @@ const { space } = theme.tokens;
 const styles = StyleSheet.create({
   content: {
     gap: space[3],
-    paddingHorizontal: space[4],
+    paddingHorizontal: space[3],
     paddingTop: space[3],
     paddingBottom: space[6],
   },

@@ -1,14 +1,12 @@
 import { useEffect, useRef, type ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { trackJobSheetSectionCompleted } from '@/jobs/jobEvents';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import { getJobSheetReport } from '@/report/sheet/report';
 import { getSectionState, type SectionState } from '@/report/sheet/verdicts';
-import { P } from '@/ui/kit/P';
-import { theme } from '@/ui/theme';
 import type { SectionCardProps } from './cards/SectionSummaryCard';
-import { useIsUnsaved } from './findUnsaved';
+import { UnsavedNote } from './cards/UnsavedNote';
 import type { JobWithSheet } from './useJobSheetData';
 
 type Props = {
@@ -23,31 +21,24 @@ export function SheetSection({ job, section, isLocked, Card }: Props) {
   const { push } = useNavigation();
   const state = getSectionState(job.jobSheet, section.name);
   useCompletionEvent(job, section.name, state);
-  const isUnsaved = useIsUnsaved(job.jobSheet, section);
-  const card = (
-    <Card
-      job={job}
-      section={section}
-      values={getJobSheetReport(job.jobSheet).sections[section.name]}
-      state={state}
-      isLocked={isLocked}
-      open={(instanceId) =>
-        push('JobSheetSection', {
-          jobSheetId: job.jobSheet.id,
-          jobId: job.id,
-          sectionName: section.name,
-          instanceId,
-        })
-      }
-    />
-  );
-  if (!isUnsaved || isLocked) return card;
+  const shared = { job, section, isLocked };
   return (
     <View>
-      {card}
-      <P role="alert" color="error" style={styles.unsaved}>
-        Not saved yet. Open it and save.
-      </P>
+      <Card
+        {...shared}
+        values={getJobSheetReport(job.jobSheet).sections[section.name]}
+        state={state}
+        open={(instanceId) =>
+          push('JobSheetSection', {
+            jobSheetId: job.jobSheet.id,
+            jobId: job.id,
+            sectionName: section.name,
+            instanceId,
+          })
+        }
+      />
+      {/* Items have cards of their own. */}
+      {!section.config?.many && <UnsavedNote {...shared} />}
     </View>
   );
 }
@@ -67,8 +58,3 @@ function useCompletionEvent(
     trackJobSheetSectionCompleted({ ...job, id: job.jobSheet.id }, sectionName, isValid);
   });
 }
-
-const { space } = theme.tokens;
-const styles = StyleSheet.create({
-  unsaved: { paddingHorizontal: space[3], paddingTop: space[2] },
-});

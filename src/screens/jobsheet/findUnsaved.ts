@@ -5,6 +5,7 @@ import type { SectionDefinition } from '@/report/sheet/definition';
 import { openSection } from '@/report/sheet/editing';
 import { areCostsOutdated } from '@/report/sheet/effects';
 import { getItems, getJobSheetReport } from '@/report/sheet/report';
+import { getSectionTitle } from '@/report/sheet/sectionMappings';
 import type { JobWithSheet } from './useJobSheetData';
 
 type Sheet = JobWithSheet['jobSheet'];
@@ -33,16 +34,28 @@ function findUnsavedDrafts({ id: sheetId, ...sheet }: Sheet, section: SectionDef
   });
 }
 
-/** The first such section. Once the sheet is submitted nobody could send it any more. */
-export const findUnsaved = (sheet: Sheet) =>
-  sheet.definition.definition.sections.find(
-    (section) => findUnsavedDrafts(sheet, section).length > 0,
-  );
+/** What to do about the first of them. Once the sheet is submitted nobody could send it any more. */
+export function findUnsaved(sheet: Sheet) {
+  for (const section of sheet.definition.definition.sections) {
+    const [draft] = findUnsavedDrafts(sheet, section);
+    if (!draft) continue;
+    const isNew = draft.getState().name === toFormName(sheet.id, section.name);
+    return `${getSectionTitle(section)}: not saved yet. ${toWayBack(section, isNew)}`;
+  }
+  return undefined;
+}
 
-/** For the section's card: whether it has to be saved again. */
-export const useIsUnsaved = (sheet: Sheet, section: SectionDefinition) =>
+/** Something new has no card of its own: the form that adds the next one offers it. */
+export const toWayBack = ({ config }: SectionDefinition, isNew: boolean) =>
+  config?.many && isNew ? 'Press "ADD", then "Continue"' : 'Open it and save';
+
+/** For the card that opens the form of a section or an item: whether that has to be saved again. */
+export const useIsUnsaved = (sheet: Sheet, section: SectionDefinition, itemKey?: string) =>
   useSyncExternalStore(drawerChanges.subscribe, () =>
-    findUnsavedDrafts(sheet, section).some((draft) => !draft.isSaving()),
+    findUnsavedDrafts(sheet, section).some(
+      (draft) =>
+        draft.getState().name === toFormName(sheet.id, section.name, itemKey) && !draft.isSaving(),
+    ),
   );
 
 /** Drops what is of no more use: what the gateway has after all, or has no place for any more. */

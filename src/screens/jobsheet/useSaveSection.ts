@@ -46,7 +46,7 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
       (report) => {
         if (section.name === 'job-costs' && areCostsOutdated(report, before)) return report;
         const restored = restoreItem(report, section, before);
-        if (restored) clashes.add(section.name);
+        if (restored) clashes.add('key');
         const now = restored ?? report;
         const values = merge(openSection(now, section, itemKey));
         if (clashes.size > 0 && !mayReplace) return undefined;

@@ -13,7 +13,6 @@ import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import { staleAfter } from '@/jobs/actions/jobWrites';
 import { trackJobSheetSubmitted } from '@/jobs/jobEvents';
-import { getSectionTitle } from '@/report/sheet/sectionMappings';
 import { validateSheet } from '@/report/sheet/verdicts';
 import { findSubmitted, getReportWriter } from '@/report/writer';
 import { findUnsaved } from './findUnsaved';
@@ -63,7 +62,7 @@ export function useSubmitSheet(job: JobWithSheet) {
       const sheet = { ...job.jobSheet, report: (jobSheet ?? job.jobSheet).report };
       const { isComplete, isValid } = validateSheet(sheet);
       const unsaved = findUnsaved(sheet);
-      if (unsaved) tell(`${getSectionTitle(unsaved)}: not saved yet. Open it and save`);
+      if (unsaved) tell(unsaved);
       else if (!isComplete || !isValid) tell('Job sheet is not completed');
       else
         await checkNetworkBeforePress(async () => {

@@ -57,7 +57,7 @@ const loss: Question = { ...leavingQuestion, title: 'Start anew?' };
 
 type NoteProps = { what?: ReactNode; since: string; action: string; onPress(): void };
 
-const Note = ({ what, since, action, onPress }: NoteProps) => (
+export const Note = ({ what, since, action, onPress }: NoteProps) => (
   <NoticeBox fill={theme.tokens.colors.background.white} style={styles.note}>
     <P style={styles.text}>
       Unfinished{what && ' '}

@@ -1,11 +1,15 @@
-import { useState } from 'react';
-import { ensureTwoDecimalPlaces, parseDecimalInput } from './decimal';
+import { ensureTwoDecimalPlaces, parseDecimalInput, withPoint } from './decimal';
 import { FieldRow, type FieldRowProps } from './FieldRow';
+import { useTypedText } from './useTypedText';
 
 type DecimalInputProps = FieldRowProps & {
-  /** Shown when the field is first drawn; from then on the field keeps what is typed. */
   value?: number | string;
-  onValueChange?: (amount: number) => void;
+  onValueChange(amount: number): void;
+};
+
+const typing = {
+  clean: parseDecimalInput,
+  toValue: (cleaned: string) => ensureTwoDecimalPlaces(Number(withPoint(cleaned))),
 };
 
 /** A row of a form for money and other amounts with up to two decimals. */
@@ -15,12 +19,16 @@ export function DecimalInput({
   placeholder = '£ 0.00',
   ...field
 }: DecimalInputProps) {
-  const [text, setText] = useState(() => ensureTwoDecimalPlaces(value));
+  const [text, type] = useTypedText(
+    ensureTwoDecimalPlaces(value),
+    (amount) => onValueChange(Number(amount)),
+    typing,
+  );
   return (
     <FieldRow
       {...field}
       value={text}
-      onChangeText={(typed) => setText(parseDecimalInput(typed, onValueChange))}
+      onChangeText={type}
       keyboardType="numeric"
       returnKeyType="done"
       autoCapitalize="none"

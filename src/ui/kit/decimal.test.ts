@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ensureTwoDecimalPlaces, parseDecimalInput } from './decimal';
+import { ensureTwoDecimalPlaces, parseDecimalInput, withPoint } from './decimal';
 
 test.each([
   ['12.345', '12.34', 12.34],
@@ -9,6 +9,9 @@ test.each([
   ['1,250 + VAT', '1250', 1250],
   ['£1,250.00 + 20% VAT', '1250.00', 1250],
   ['£12,50', '12,50', 12.5],
+  ['1 250,50', '1250,50', 1250.5],
+  ['1,250,50', '1250,50', 1250.5],
+  ['£1.234.567,5', '1234567,5', 1234567.5],
   ['12,50 inc VAT', '12,50', 12.5],
   ['12,', '12,', 12],
   [',5', '0,5', 0.5],
@@ -25,10 +28,9 @@ test.each([
   ['£.50', '0.50', 0.5],
   ['abc', '', 0],
   ['', '', 0],
-])('typing "%s" shows "%s" and reports %d', (typed, shown, amount) => {
-  const reported: number[] = [];
-  expect(parseDecimalInput(typed, (value) => reported.push(value))).toBe(shown);
-  expect(reported).toEqual([amount]);
+])('typing "%s" shows "%s" and reads as %d', (typed, shown, amount) => {
+  const cleaned = parseDecimalInput(typed);
+  expect([cleaned, Number(withPoint(cleaned))]).toEqual([shown, amount]);
 });
 
 test.each([

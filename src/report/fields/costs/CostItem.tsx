@@ -4,13 +4,13 @@ import { parseNumberInput, withPoint } from '@/ui/kit/decimal';
 import { FieldArea, useAutoFocus } from '@/ui/kit/FieldArea';
 import { Micro } from '@/ui/kit/Micro';
 import { TextInput, type TextInputHandle } from '@/ui/kit/TextInput';
+import { useTypedText } from '@/ui/kit/useTypedText';
 import { theme } from '@/ui/theme';
 import { MAX_NAME_LENGTH } from '../../costs/items';
 import { FieldErrorMessage } from '../FieldErrorMessage';
 import type { Form } from '../form';
 import { RowDeleteButton } from '../RowDeleteButton';
 import { useProblem } from '../useForm';
-import { useTypedText } from '../useTypedText';
 import { SuggestionsBox } from './SuggestionsBox';
 
 /** Where labour and parts differ. */

@@ -23,7 +23,6 @@ export function PrivateInvoiceDetailsScreen() {
       kind={invoices}
       id={invoiceId}
       deletion="Delete Invoice"
-      canEdit={({ paidAt }) => !paidAt}
       actions={(invoice) => !invoice.paidAt && <MarkAsPaid invoice={invoice} />}
     >
       {(invoice) => <Invoice invoice={invoice} />}

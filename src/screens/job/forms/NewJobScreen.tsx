@@ -4,7 +4,7 @@ import { jobFields } from '@/jobs/jobFields';
 import { useSetJob } from '@/jobs/useSetJob';
 import { FormScreen } from '@/report/fields/FormScreen';
 import { useKeptForm } from '@/report/fields/useForm';
-import { findFieldErrors, toJobDetails } from './newJob';
+import { findFieldErrors, toJobDetails } from './typedJob';
 
 /** A private job for a customer who is typed in on the way. Only the route leads here: buttons open `AddNewJobScreen`. */
 export function NewJobScreen() {

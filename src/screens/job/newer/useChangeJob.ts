@@ -11,8 +11,8 @@ import { getJobPrimaryContact } from '@/jobs/primaryContact';
 import { useSetJob } from '@/jobs/useSetJob';
 
 /**
- * Changes a private job where it stands. The gateway wants customer and address each time: they go as the job
- * has them by now, since another device may have given it to somebody else.
+ * Changes a private job where it stands. Customer and address go along as the job has them by now: another
+ * device may have given it to somebody else.
  */
 export function useChangeJob(id: string, onDone: () => void) {
   const client = useDataClient();

@@ -12,6 +12,7 @@ import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
 import type { JobWithSheet } from '../useJobSheetData';
 import { CardButton, JobSheetCard, LockIcon } from './JobSheetCard';
+import { UnsavedNote } from './UnsavedNote';
 
 /** What the card of a section gets. */
 export type SectionCardProps = {
@@ -94,13 +95,19 @@ export function AppliancesSummary(card: SectionCardProps) {
   const add = <CardButton title="ADD" label="ADD Appliance" onPress={() => card.open()} />;
   return (
     <View style={styles.column}>
-      <JobSheetCard
-        testID="appliances-summary"
-        title="Appliances"
-        action={card.isLocked ? <LockIcon /> : add}
-      />
+      <View>
+        <JobSheetCard
+          testID="appliances-summary"
+          title="Appliances"
+          action={card.isLocked ? <LockIcon /> : add}
+        />
+        <UnsavedNote {...card} />
+      </View>
       {getItems(card.values).map((item) => (
-        <DataCaptureSummary {...card} key={item.key} values={item} itemKey={item.key} />
+        <View key={item.key}>
+          <DataCaptureSummary {...card} values={item} itemKey={item.key} />
+          <UnsavedNote {...card} itemKey={item.key} />
+        </View>
       ))}
     </View>
   );

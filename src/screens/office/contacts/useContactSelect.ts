@@ -8,6 +8,7 @@ import { makeOrChange } from '@/core/writes/makeOrChange';
 import { isUnanswered } from '@/core/writes/sendOnce';
 import { unanswered } from '@/core/writes/unanswered';
 import type { Customer } from '@/customers/useCustomer';
+import type { JobForm } from '@/jobs/newJob';
 import { useSetJob } from '@/jobs/useSetJob';
 
 type Params = NonNullable<Routes['SelectContact']>;
@@ -21,7 +22,7 @@ export function useContactSelect({ mode, jobId }: Params) {
   const [name, setName] = useState('');
   const isNew = mode === 'create-job-from-contact';
   /** All that a new job's form would hold. */
-  const [form] = useState(() => createDraft<object>({ from: {}, values: {} }));
+  const [form] = useState(() => createDraft<JobForm>({ from: {}, values: {} }));
 
   const { storedId } = useSyncExternalStore(form.subscribe, form.getState);
   useFoundMade({ ...form, storedId }, (id) => navigate('JobInfo', { jobId: id }));
@@ -50,7 +51,7 @@ export function useContactSelect({ mode, jobId }: Params) {
     }
     setName(contact.fullName);
     const data = { contactId: contact.id, addressId: addressId ?? null };
-    form.change(data);
+    form.change({ customerId: id, addressId });
     const change = (asked?: string) => save({ id: asked, data });
     const saved = await (isNew ? makeOrChange(form, change, change) : change(jobId));
     if (saved && rawNavigation.isFocused())

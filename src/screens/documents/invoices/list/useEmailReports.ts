@@ -4,10 +4,11 @@ import { useEvent } from '@/core/events';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { whenInFront } from '@/core/navigation/whenInFront';
 import { useIsMounted } from '@/core/react/hooks';
+import { useAuth } from '@/core/session/AuthProvider';
 import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
-import { unansweredEmails } from '@/documents/sending/unansweredEmails';
+import { deliveriesOf } from '@/documents/sending/deliveries';
 import { mayGoAgain } from '@/documents/sending/useSendEmail';
 import { areCopiesRefused, firstTexts, splitAddresses } from './reportEmail';
 
@@ -24,6 +25,7 @@ export function useEmailReports(invoiceIds: string[]) {
   const { goBack, rawNavigation } = useNavigation();
   const tellSent = useEvent('invoices-sent');
   const [problems, setProblems] = useState<Problems>({});
+  const deliveries = deliveriesOf(useAuth().owner);
   const isOpen = useIsMounted();
   const lastEmail = useRef(toEmail([]));
 
@@ -40,7 +42,7 @@ export function useEmailReports(invoiceIds: string[]) {
         : 'Failed to email invoices';
     },
     onFailed(error) {
-      if (!isUnanswered(error)) void unansweredEmails.refused(lastEmail.current);
+      if (!isUnanswered(error)) void deliveries.refused(lastEmail.current);
       if (areCopiesRefused(error)) setProblems({ copies: 'The email addresses are not valid' });
     },
   });
@@ -49,14 +51,14 @@ export function useEmailReports(invoiceIds: string[]) {
     async ({ copies, subject, message }: typeof firstTexts) => {
       setProblems({ subject: subject ? undefined : 'This field is required' });
       const email = toEmail(invoiceIds);
-      if (!subject || ((await unansweredEmails.has(email)) && !(await mayGoAgain()))) return;
+      if (!subject || ((await deliveries.mayHaveArrived(email)) && !(await mayGoAgain()))) return;
       lastEmail.current = email;
-      await unansweredEmails.start(email);
+      await deliveries.start(email);
       const emailAddresses = splitAddresses(copies);
       if (!(await write({ ids: invoiceIds, subject, message, emailAddresses }))) return;
       // Whoever has left may be ticking others by now, or these again without having seen that they went.
       if (!isOpen.current) return;
-      await unansweredEmails.sent(email);
+      await deliveries.marked(email.attachments);
       // The lists below learn of it first, so that they never show what was ticked.
       tellSent();
       whenInFront(rawNavigation, goBack);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { findFieldErrors, toJobDetails } from './newJob';
+import { findFieldErrors, toJobDetails } from './typedJob';
 
 const refusal = (body: object) => ({
   name: 'CombinedGraphQLErrors',
