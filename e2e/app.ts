@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import type { Browser, BrowserContext, Page } from 'playwright-core';
+import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, expect, vi } from 'vitest';
 import { startGateway, type Gateway, type GatewayOptions } from '../gateway';
 import { launchBrowser } from '../scripts/browser.mjs';
@@ -73,8 +73,11 @@ export function useApp() {
     await page.clock.install({ time: options.day ?? DAY });
     await page.goto(path === undefined ? gateway.loginLink() : gateway.url + path);
     const ready = page.locator(':not([aria-busy="true"])');
-    const press = (name: string) =>
-      page.getByRole('button', { name, exact: true }).and(ready).click();
+    async function press(name: string) {
+      const button = page.getByRole('button', { name, exact: true }).and(ready);
+      await standStill(button);
+      await button.click();
+    }
     const answer = (name: string, question?: string) =>
       page
         .getByRole('alertdialog', { name: question })
@@ -82,6 +85,20 @@ export function useApp() {
         .click();
     return { page, gateway, press, answer };
   };
+}
+
+/**
+ * A sheet slides in. Pressed on its way, a button of it may be where the last press was, and the app takes that
+ * for the second press of a thumb that means one.
+ */
+async function standStill(button: Locator) {
+  const findPlace = () =>
+    button.evaluate((own) => own.closest('[role=dialog]') && own.getBoundingClientRect().top);
+  let [last, place] = [undefined as number | null | undefined, await findPlace()];
+  while (place !== null && place !== last) {
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    [last, place] = [place, await findPlace()];
+  }
 }
 
 /**
