@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { useParseQuery, type Query } from '@/api/queryResults';
 import { useQuery } from '@/api/useQuery';
 import { fetchNow } from '@/core/data/refetch';
+import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { readDocument, type DocumentDescription, type StoredDocument } from './description';
 
 /** What the gateway has of a document at this moment; nothing once it is gone. */
@@ -21,6 +22,8 @@ export function useDocument<Stored extends StoredDocument>(
   { fetchPolicy = 'cache-and-network' }: { fetchPolicy?: WatchQueryFetchPolicy } = {},
 ): Query<Stored> {
   const query = useQuery(kind.get.document, { variables: { id }, fetchPolicy });
+  // A change without an answer may have got through, though its form was given up.
+  useRefetchOnFocus(query);
   const read = useCallback(
     (data: unknown): Stored => {
       const stored = readDocument(kind.get, data);

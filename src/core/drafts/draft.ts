@@ -86,8 +86,16 @@ export function createDraft<Values extends object>(
     isDoubtful,
     isSaving: () => sent.size > 0,
     /** How this form was sent without an answer, if that got through: nothing of it is missing in what is stored. */
-    findStored: (stored: Values): Values | undefined =>
-      state.tried?.findLast((values) => isSame(rebase(values, getUntouched(), stored), stored)),
+    findStored(stored: Values): Values | undefined {
+      const untouched = getUntouched();
+      const through = state.tried?.filter((values) =>
+        isSame(rebase(values, untouched, stored), stored),
+      );
+      // What a later try had set back may be there by an earlier one.
+      return through?.length
+        ? through.reduce((all, values) => rebase(values, untouched, all), untouched)
+        : undefined;
+    },
     /** Of what was sent, unless it is what the form shows. */
     loseAnswer: (values = state.values) => update({ tried: [...(state.tried ?? []), values] }),
     update,

@@ -89,6 +89,22 @@ test('a correction back to what was there before is a change, since an earlier t
   expect([again.isChanged(), phone.size]).toEqual([false, 0]);
 });
 
+test.each([
+  ['a text', { a: 'x' }, { a: 'Wrong' }, { a: 'x' }],
+  ['a list', {}, { items: [{ key: 'a' }, { key: 'b' }] }, { items: [{ key: 'a' }] }],
+])(
+  '%s that was put right stays so, though only the wrong save got through',
+  (_, from, wrong, right) => {
+    const draft = openDraft<object>({ owner: 'jo', name: 'invoices/2', from });
+    draft.update({ values: wrong });
+    draft.loseAnswer();
+    draft.update({ values: right });
+    draft.loseAnswer();
+    expect([draft.putOn(wrong), draft.getState().values]).toEqual([[], right]);
+    expect(draft.isChanged()).toBe(true);
+  },
+);
+
 test('more that was typed after a lost answer goes on top of it without a question', async () => {
   const draft = open();
   draft.change({ comment: 'Thanks' });

@@ -168,10 +168,12 @@ async function send<Data, Variables extends OperationVariables>(
 ): Promise<Outcome<Data>> {
   const request = { mutation: document, variables, context: { requiresAuth } };
   async function mutate() {
+    // Whoever has left the form may have typed more on it by the time the answer is lost.
+    const sent = form?.getState().values;
     try {
       return (await client.mutate(request as any)).data as Data;
     } catch (error) {
-      if (isUnanswered(error as ErrorLike)) form?.loseAnswer();
+      if (isUnanswered(error as ErrorLike)) form?.loseAnswer(sent);
       throw error;
     }
   }

@@ -3,7 +3,7 @@ import { useEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ParseQueryError } from '@/api/queryResults';
 import { useDataClient } from '@/core/data/client';
-import { drawerChanges, findUnfinished } from '@/core/drafts/drawer';
+import { drawerChanges, findUnfinished, openDraft } from '@/core/drafts/drawer';
 import { useDropWhenGone } from '@/core/navigation/useDropWhenGone';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -84,7 +84,8 @@ export function DocumentDetailsScreen<Stored extends StoredDocument>({
         {(shown) => (
           <>
             <UnsavedChanges
-              name={`${kind.name}/${id}`}
+              kind={kind}
+              stored={shown}
               open={() => kind.openEditor(navigation, id)}
             />
             <View style={styles.column}>
@@ -116,10 +117,20 @@ export function DocumentDetailsScreen<Stored extends StoredDocument>({
 }
 
 /** What was typed and isn't part of it yet: nobody should send it without. */
-function UnsavedChanges({ name, open }: { name: string; open(): void }) {
+function UnsavedChanges<Stored extends StoredDocument>({
+  kind,
+  stored,
+  open,
+}: Pick<Props<Stored>, 'kind'> & { stored: Stored; open(): void }) {
   const { owner } = useAuth();
+  const name = `${kind.name}/${stored.id}`;
   useSyncExternalStore(drawerChanges.subscribe, drawerChanges.get);
   const [unfinished] = findUnfinished({ owner, name });
+  const isUnfinished = Boolean(unfinished);
+  useEffect(() => {
+    // A save without an answer may have got through.
+    if (isUnfinished) openDraft({ owner, name, from: kind.toForm(stored) });
+  }, [isUnfinished, owner, name, kind, stored]);
   return (
     unfinished && (
       <Note what="changes" since={unfinished.begunAt} action="Continue" onPress={open} />

@@ -77,7 +77,8 @@ export async function sendSections(client: ApolloClient, sheetId: string, drafts
             if (draft.getState().values !== values) return undefined;
             put(ready);
             const clashes = draft.putOn(report.sections[name] ?? {});
-            if (clashes.length > 0) return undefined;
+            // A save on its way may have brought it there meanwhile.
+            if (clashes.length > 0 || !draft.isChanged()) return undefined;
             sent = draft.getState().values;
             return putSection(report, name, sent);
           });

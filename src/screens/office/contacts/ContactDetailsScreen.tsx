@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { useDropWhenGone } from '@/core/navigation/useDropWhenGone';
 import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
 import { useCustomer } from '@/customers/useCustomer';
@@ -12,6 +13,7 @@ export function ContactDetailsScreen() {
   const { customerId } = useRouteParams('ContactDetails');
   const { navigate } = useNavigation();
   const { customer, customerQuery } = useCustomer(customerId);
+  useRefetchOnFocus(customerQuery);
   useDropWhenGone(Boolean(customerQuery.data) && !customer);
 
   return (
