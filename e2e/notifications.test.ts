@@ -60,7 +60,9 @@ test('a colleague who looks on the same phone leaves the dot alone', async () =>
 });
 
 test('older notifications come with scrolling, and their place is kept', async () => {
-  const { page, press, cards } = await open();
+  const { page, press, gateway, cards } = await open();
+  // Slow enough for one to come while the list is covered.
+  gateway.delay('GetNotifications', 700);
   await page.getByTestId('tab-notifications').click();
   await cards.first().waitFor();
   const seen = new Set<string>();

@@ -99,7 +99,7 @@ test('nothing reads "Sent" that may not have gone, and no email goes twice unask
   // The phone ends the app before the gateway has heard it.
   quote.sentAt = null;
   gateway.delay('MarkQuoteAsSent', 60_000);
-  await press('Resend');
+  await sendButton(app).click();
   await press('Next');
   await press('Send as Email');
   await page.getByText('Success').waitFor();

@@ -25,6 +25,19 @@ mend(
   'return true; // Whatever else is touched.',
 );
 
+// In the browser, covered screens have no room: their lists measure rows of no height, and open again elsewhere.
+// On phones they keep it.
+mend(
+  '@react-navigation/native-stack/lib/module/views/NativeStackView.js',
+  "display: visible ? 'flex' : 'none'",
+  "visibility: visible ? undefined : 'hidden'",
+);
+mend(
+  'react-native-screens/lib/module/components/Screen.web.js',
+  "display: activityState !== 0 ? 'flex' : 'none'",
+  "visibility: activityState !== 0 ? undefined : 'hidden'",
+);
+
 // Also after an install by hand: `npm start` needn't install once more.
 markInstalled();
 

@@ -78,6 +78,8 @@ export function ListScreen<Item extends Row>({
         initialNumToRender={6}
         windowSize={7}
         onEndReached={list.hasFailedToLoadMore ? undefined : list.loadMore}
+        // Half a screen before it: the list is never seen to end where it goes on.
+        onEndReachedThreshold={0.5}
         ListFooterComponent={<>{instead || <End list={list} failure={failure} empty={empty} />}</>}
         ListFooterComponentStyle={styles.end}
       />
