@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { inFront, useApp } from './app';
-import { openNewInvoice } from './jobs';
+import { findBookedJob, openJob, openNewInvoice } from './jobs';
 import { followLink } from './navigator';
 
 const openApp = useApp();
@@ -41,6 +41,48 @@ test('what another device has changed meanwhile stays; where both did, the engin
   await press('Save');
   await answer('Save mine', 'Changed meanwhile');
   await expect.poll(() => invoice.additionalComment).toBe('Thank you very much');
+});
+
+test('what another device deletes under an open form can be made again; what was typed for a job goes with it', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  const { store } = gateway;
+  await page.getByRole('tab').first().waitFor();
+
+  const customer = store.customers[0];
+  await page.goto(`${gateway.url}/ContactDetails?customerId=${customer.id}`);
+  await press('Edit Contact');
+  await page.getByLabel('Contact Name', { exact: true }).fill('Ivy Moss');
+  store.customers = store.customers.filter((each) => each !== customer);
+  await press('Save');
+  await page.getByText('The contact was deleted. Save again to make another').waitFor();
+  await press('Save');
+  await page.getByRole('heading', { name: 'Ivy Moss' }).waitFor();
+
+  const signed = store.certificates.find(({ receiverSignatureUrl }) => receiverSignatureUrl)!;
+  await page.goto(`${gateway.url}/RecordDetails?recordId=${signed.id}`);
+  await press('Edit');
+  await page.getByRole('textbox', { name: 'Details of Work required' }).fill('A new flue');
+  store.certificates = store.certificates.filter((each) => each !== signed);
+  await press('Save');
+  await page.getByText('The certificate was deleted. Save again to make another').waitFor();
+  await press('Save');
+  await inFront(page, 'record-details-screen').waitFor();
+  expect(store.certificates.at(-1)).toMatchObject({
+    detailsOfWorkRequired: 'A new flue',
+    receiverSignatureUrl: expect.stringContaining('signature'),
+  });
+
+  const job = findBookedJob(gateway, 'private');
+  await openJob(app, job);
+  await page.getByText('Personal Notes', { exact: true }).click();
+  await page.getByRole('textbox', { name: 'Personal Notes' }).fill('Ring first');
+  store.jobs = store.jobs.filter((each) => each !== job);
+  await press('Save');
+  await page.getByText("Job doesn't exist.").waitFor();
+  await press('Settings');
+  await press('Logout');
+  await page.getByLabel('Your email').waitFor();
 });
 
 test("a logout asks before it takes along what isn't saved", async () => {

@@ -95,6 +95,36 @@ test('the form that is still open goes on by itself, or changes what it has made
 });
 
 test.each([
+  ['Yes', 'Job Details'],
+  ['Cancel', 'Invoice'],
+])('found while the form asks whether to leave, "%s" leads to: %s', async (choice, title) => {
+  const app = await openApp();
+  const { page, gateway, press, answer } = app;
+  await loseNewInvoice(app);
+  await press('Back');
+  gateway.allow();
+  await hearLater(app, 'Invoice created');
+  await answer(choice);
+  await page.getByRole('heading', { name: title, exact: true }).waitFor();
+});
+
+test('for another customer the same form makes another invoice, with a number of its own', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  const { invoices, customers } = gateway.store;
+  const { made } = await loseNewInvoice(app);
+  const { fullName } = customers.find(({ contact }) => contact.id !== made.contact!.id)!.contact;
+  await inFront(page, 'customer-card').click();
+  await page.getByTestId('contact-item').filter({ hasText: fullName }).first().click();
+  await inFront(page, 'customer-card').getByText(fullName).waitFor();
+  gateway.allow();
+  await press('Save');
+  await inFront(page, 'private-invoice-details-screen').getByText(fullName).first().waitFor();
+  expect(invoices.at(-2)).toBe(made);
+  expect(Number(invoices.at(-1)!.invoiceNumber)).toBe(Number(made.invoiceNumber) + 1);
+});
+
+test.each([
   ['Open it', 0],
   ['Make another', 1],
 ])('the same typed again is asked about: %s', async (choice, more) => {

@@ -13,8 +13,8 @@ const flags = {
 };
 
 /** The sheet of one of today's jobs: empty, or filled in so far. */
-async function openSheet(progress?: 'half' | 'filled') {
-  const app = await openApp({ flags });
+async function openSheet(progress?: 'half' | 'filled', changes = {}) {
+  const app = await openApp({ flags: { ...flags, ...changes } });
   const { page, gateway, press } = app;
   const job = findBookedJob(gateway, 'repair', '2026-03-18');
   const sheet = Object.assign(job.jobSheet!, { definitionId: 'jobsheet-consolidated' });
@@ -266,7 +266,9 @@ test('a section that was changed elsewhere as well holds up no other, and is ask
 });
 
 test('without costs it asks first, and says what changes after the submission are for', async () => {
-  const { page, press, answer, reopen, card, type, save, sheet } = await openSheet('filled');
+  // Without the flag, too: the other page has no place for these costs, and would submit none.
+  const app = await openSheet('filled', { showConsolidatedJobsheets: false });
+  const { page, press, answer, reopen, card, type, save, sheet } = app;
   delete sheet.report.sections['job-costs'];
   await reopen();
   await press('Submit Job Sheet');

@@ -76,7 +76,7 @@ test.each([
 
 test('on a line that hangs the menu waits two seconds, and no row moves when the answers come', async () => {
   const flags = { autobookSettingsScreen: false, showQuickBooksIntegration: true };
-  const { page } = await openApp({ flags });
+  const { page, gateway } = await openApp({ flags });
   await passFirstSteps(page);
   const menu = menuOf(page);
   const held = ['TradespersonDetails', 'PartnerSettings', 'QuickBooksAuthUrl'];
@@ -90,13 +90,18 @@ test('on a line that hangs the menu waits two seconds, and no row moves when the
   releases.forEach((release) => release());
   await menu.getByText('30 mins').waitFor();
   await menu.getByText('Link QuickBooks Account').waitFor();
+  gateway.setFlags({ autobookSettingsScreen: true, showQuickBooksIntegration: false });
+  const flagsAnswer = page.waitForResponse(/configuration-files/);
+  await page.clock.fastForward(60_000);
+  await flagsAnswer;
+  await page.clock.runFor(500);
   expect((await logout.boundingBox())!.y).toBe(y);
 
   await page.keyboard.press('Escape');
   await menu.waitFor({ state: 'detached' });
   await openMenu(page);
   await menu.getByText('Sam Hartley').waitFor();
-  await menu.getByText('Become unavailable for BWC').waitFor();
+  await menu.getByText('Autobook Settings').waitFor();
 });
 
 test('on a bad connection the day stays, and the rest of the app comes later', async () => {

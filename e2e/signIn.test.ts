@@ -179,3 +179,24 @@ test('new terms over a form close neither too much nor too little', async () => 
   await accept();
   await page.getByRole('heading', { name: 'Ada Moss' }).waitFor();
 });
+
+test('new terms lie over an open sheet, which stays as it is', async () => {
+  const flags = { enableNotificationsScreenAndTabInApp: true };
+  const { page, gateway, press } = await openApp({ flags });
+  await page.getByTestId('new-notifications-dot').first().waitFor();
+  await page.getByTestId('add-new-button').click();
+  await press('Contact');
+  await page.getByTestId('autocomplete-address-input-field').click();
+  const search = page.getByTestId('address-lookup-modal-input');
+  await search.fill('canal');
+  gateway.publishTerms();
+  await page.clock.fastForward(30_000);
+
+  const terms = page.getByRole('dialog').getByTestId('screen-terms-and-conditions');
+  await terms.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('dialog').getByText('You must accept terms to continue').waitFor();
+  await terms.getByRole('checkbox', { name: 'I have read and agree to these terms' }).click();
+  await terms.getByRole('button', { name: 'Next' }).click();
+  await terms.waitFor({ state: 'detached' });
+  expect(await search.inputValue()).toBe('canal');
+});

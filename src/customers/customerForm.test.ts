@@ -99,6 +99,8 @@ describe('what is sent', () => {
       originalSource: 'manual',
     });
     expect(input).not.toHaveProperty('notes');
+    // The form of one who was deleted may make them again.
+    expect(JSON.stringify(toCreateCustomerInput(loaded))).not.toContain('"id"');
   });
 
   test('an edit keeps ids and the numbers that the form has no room for', () => {

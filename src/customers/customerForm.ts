@@ -113,11 +113,12 @@ export function validateEntries({ contact, addresses }: CustomerForm) {
   return { isValid: !message, message };
 }
 
-export function toCreateCustomerInput(form: CustomerForm): CreateCustomerInput {
-  const { mobile, landline } = form.contact;
+/** Made of a deleted customer's form, a new one gets ids of its own. */
+export function toCreateCustomerInput({ contact, addresses }: CustomerForm): CreateCustomerInput {
+  const { mobile, landline } = contact;
   return {
-    ...toSharedInput(form),
-    phoneNumbers: filterOutEmptyNumbers([mobile, landline]),
+    ...toSharedInput({ contact, addresses: addresses.map(withoutId) }),
+    phoneNumbers: filterOutEmptyNumbers([mobile, landline]).map(withoutId),
     originalSource: 'manual',
   };
 }
@@ -150,6 +151,11 @@ export function toAddAddressInput(
     fullName: customer.contact.fullName,
     addresses: [...saved, address],
   };
+}
+
+function withoutId<Entry extends { id?: unknown }>(entry: Entry) {
+  const { id: _, ...fields } = entry;
+  return fields;
 }
 
 /** Texts that were never touched are left out, not sent as empty. */

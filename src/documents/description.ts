@@ -73,8 +73,8 @@ export type DocumentDescription<
   ): Promise<{ id: string; jobId?: string | null } | undefined>;
   /** What two new ones have in common that were to be the same. */
   toContent(input: Input): unknown;
-  /** As in "Saved already as #22". */
-  toName?(input: Input): string;
+  /** Where its number stands, if the gateway counts them. */
+  numberField?: 'invoiceNumber' | 'quoteNumber';
 
   /** Tells analytics that the PDF was looked at, which a document needn't have loaded for. */
   trackPreviewed(id: string, stored: Stored | undefined, client: ApolloClient): void;

@@ -16,7 +16,9 @@ export const toMaking = (kind: DocumentDescription): Making<any, { input: any }>
     return made && { [kind.create.field]: made };
   },
   idOf: (data) => readAnswer(kind.create, data).id,
-  nameOf: ({ input }) => kind.toName?.(input),
+  nameOf: ({ input }) => kind.numberField && `#${input[kind.numberField]}`,
+  // Its form had none as long as the app put it in.
+  toForm: (_, { input }) => kind.numberField && { [kind.numberField]: input[kind.numberField] },
   isAlike: (one, other) => isSame(kind.toContent(one.input), kind.toContent(other.input)),
   // With another customer the form has become another document: the first stays as it is.
   isSameForm: (form, sent) => form.contactId === sent.contactId,

@@ -1,15 +1,16 @@
 import type { ApolloClient } from '@apollo/client';
 import { useDataClient } from '@/core/data/client';
+import { refetchActive } from '@/core/data/refetch';
 import type { FormDraft } from '@/core/drafts/useDraft';
-import { useSettle } from '@/core/drafts/useSettle';
+import { FinalError, startAgain, useSettle } from '@/core/drafts/useSettle';
 import { triggerFeedbackRequest } from '@/core/feedback/requests';
 import { mainToasts } from '@/core/toast';
 import { isUnanswered } from '@/core/writes/sendOnce';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useMake, useWrite } from '@/core/writes/useWrite';
-import { createErrorClass } from '@/device/errors';
 import { readAnswer, type DocumentDescription, type DocumentForm } from './description';
 import { checkId, toMaking } from './making';
+import { renumber } from './nextNumber';
 import { fetchDocument } from './useDocument';
 
 type Options<Form> = {
@@ -39,6 +40,11 @@ export function useSaveDocument<Form extends DocumentForm>(
       void triggerFeedbackRequest(kind.name, client);
     },
     failure: (error) => (isUnanswered(error) ? toUnanswered(kind) : texts.notCreated),
+    // A customer who was deleted elsewhere leaves the form: it asks for another.
+    onFailed: (error) =>
+      void (
+        isUnanswered(error) || refetchActive(client, ['TradespersonCustomers']).catch(() => {})
+      ),
   });
   const [update] = useWrite(kind.update.document, {
     form: draft,
@@ -63,12 +69,10 @@ export function useSaveDocument<Form extends DocumentForm>(
     if (problem) return void mainToasts.showToast(problem, { mode: 'error' });
     // Somebody may have changed it elsewhere, also while the form was open.
     const form: Form | undefined = id
-      ? await settle(
-          draft,
-          () => fetchStored(kind, id, client, draft),
-          (error) => (error instanceof FinalError ? error.message : texts.notUpdated),
-        )
-      : draft.value;
+      ? await settle(draft, () => fetchStored(kind, id, client, draft), texts.notUpdated)
+      : await renumber(kind, draft, client).catch(
+          (error) => void tellFailure(error, toUnanswered(kind)),
+        );
     if (!form) return undefined;
 
     let changes: Partial<Form> = {};
@@ -87,21 +91,14 @@ export function useSaveDocument<Form extends DocumentForm>(
   };
 }
 
-/** Its message is for the engineer. */
-const FinalError = createErrorClass('FinalError');
-
 async function fetchStored<Form extends DocumentForm>(
   kind: DocumentDescription<any, Form>,
   id: string,
   client: ApolloClient,
-  draft: Pick<FormDraft, 'getState' | 'becomeNew'>,
+  draft: Pick<FormDraft, 'becomeNew'>,
 ) {
   const stored = await fetchDocument(kind, id, client);
-  if (!stored && draft.getState().storedId) {
-    draft.becomeNew();
-    throw new FinalError(`The ${kind.word} was deleted. Save again to make another`);
-  }
-  if (!stored) throw new Error(`There is no such ${kind.word}`);
+  if (!stored) throw startAgain(draft, kind.word, id);
   const reason = kind.whyFinal?.(stored);
   if (reason) throw new FinalError(reason);
   return kind.toForm(stored);

@@ -111,9 +111,9 @@ export function createDraft<Values extends object>(
     },
     /**
      * Something new was made although the answer got lost: from then on the form changes it. `before` is what was on
-     * the form, `stored` what came of that, where it is known for sure that nobody has changed it since.
+     * the form, `stored` what is known to have come of that.
      */
-    becomeStored(storedId: string, before: Values, stored = before) {
+    becomeStored(storedId: string, before: Values, stored: Values) {
       const name = state.name.replace(/new$/, storedId);
       for (const save of sent) save.values = rebase(save.values, before, stored);
       const values = rebase(state.values, before, stored);
@@ -126,6 +126,8 @@ export function createDraft<Values extends object>(
         name: state.name.replace(/[^/]+$/, 'new'),
         storedId: undefined,
         from: {} as Values,
+        // Nothing is left to go back to: the form can't start anew.
+        begunAt: now().toISOString(),
         clashes: undefined,
       }),
 

@@ -109,6 +109,16 @@ test.each<[string, Case]>([
       clashes: ['items/b', 'items/a'],
     },
   ],
+  [
+    'two that were begun apart are never mixed',
+    {
+      from: {},
+      changed: { applianceKey: 'a', type: 'Boiler', pressure: '20.1' },
+      now: { applianceKey: 'b', type: 'Boiler', isSafe: 'NO' },
+      merged: { applianceKey: 'a', type: 'Boiler', pressure: '20.1' },
+      clashes: [''],
+    },
+  ],
 ])('%s', (_, { from, changed, now, merged, clashes = [] }) => {
   const named: string[] = [];
   expect(rebase(changed, from, now, (path) => named.push(path.join('/')))).toEqual(merged);

@@ -56,6 +56,13 @@ function withIds(changed: any[], from: any[], now: any[]) {
   });
 }
 
+/**
+ * Two phones have each begun one, by the keys that the app gave them: the readings of one boiler mustn't stand
+ * under the verdict of another.
+ */
+const areTwo = (own: Fields, other: Fields) =>
+  Object.keys(own).some((name) => /key$/i.test(name) && other[name] && other[name] !== own[name]);
+
 /** Where a field lies: its own name comes last. */
 type Path = readonly string[];
 
@@ -81,7 +88,7 @@ export function rebase<Value>(
     const merged = rebase(own, was, is, onClash, path);
     return Object.values(merged).filter((item) => item !== undefined) as Value;
   }
-  if (isRecord(changed) && isRecord(from) && isRecord(now)) {
+  if (isRecord(changed) && isRecord(from) && isRecord(now) && !areTwo(changed, now)) {
     const merge = (name: string) => [
       name,
       rebase(changed[name], from[name], now[name], onClash, [...path, name]),

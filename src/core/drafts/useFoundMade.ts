@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useNavigation } from '../navigation/useNavigation';
 import { useUpdatingRef } from '../react/hooks';
+import { whenAnswered } from '../writes/useConfirmedWrite';
 import type { DraftStore } from './draft';
 
 type Form = Pick<DraftStore, 'isSaving' | 'isChanged'> & { storedId?: string };
@@ -13,8 +14,11 @@ export function useFoundMade({ storedId, isSaving, isChanged }: Form, goOn: (id:
   const { rawNavigation } = useNavigation();
   const latest = useUpdatingRef({ isSaving, isChanged, goOn });
   useEffect(() => {
-    const { isSaving, isChanged, goOn } = latest.current;
     // A "Save" that has found it goes on by itself.
-    if (storedId && !isSaving() && !isChanged() && rawNavigation.isFocused()) goOn(storedId);
+    if (!storedId || latest.current.isSaving()) return;
+    void whenAnswered().then(() => {
+      const { isChanged, goOn } = latest.current;
+      if (!isChanged() && rawNavigation.isFocused()) goOn(storedId);
+    });
   }, [storedId, latest, rawNavigation]);
 }

@@ -1,4 +1,6 @@
+import { createErrorClass } from '@/device/errors';
 import { inTime } from '../writes/sendOnce';
+import { unanswered } from '../writes/unanswered';
 import { saysYes, type Question } from '../writes/useConfirmedWrite';
 import { useTellFailure } from '../writes/useTellFailure';
 import type { DraftStore } from './draft';
@@ -24,6 +26,16 @@ const toWords = (name: string) =>
     .toLowerCase()
     .replace(/ (id|url)$/, '');
 
+/** Nothing can be written any more as it was meant. The message is for the engineer. */
+export const FinalError = createErrorClass('FinalError');
+
+/** For a form whose thing was deleted elsewhere: what is on it isn't lost, the next save makes another. */
+export function startAgain(draft: Pick<DraftStore, 'becomeNew'>, word: string, id: string) {
+  draft.becomeNew();
+  unanswered.dropMade(id);
+  return new FinalError(`The ${word} was deleted. Save again to make another`);
+}
+
 /**
  * What to call before a stored thing is written: it puts the draft on top of what is stored by now. Resolves to
  * what to write, or to nothing when the engineer doesn't want to, or when nobody could be asked: then they were
@@ -34,14 +46,14 @@ export function useSettle() {
   return async function settle<Values extends object>(
     draft: Pick<DraftStore<Values>, 'putOn' | 'getState'>,
     load: () => Promise<Values>,
-    failure: string | ((error: unknown) => string),
+    failure: string,
   ): Promise<Values | undefined> {
     try {
       const clashes = draft.putOn(await inTime(load()));
       if (clashes.length > 0 && !(await saysYes(toClashQuestion(clashes)))) return undefined;
       return draft.getState().values;
     } catch (error) {
-      tellFailure(error, typeof failure === 'string' ? failure : failure(error));
+      tellFailure(error, error instanceof FinalError ? error.message : failure);
       return undefined;
     }
   };

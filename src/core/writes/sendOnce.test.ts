@@ -148,6 +148,7 @@ const invoice: Kind<string, string> = {
   isAlike: (one, other) => one.split(' at ')[0] === other.split(' at ')[0],
   idOf: (made) => made,
   nameOf: (sent) => sent.split(' at ')[0],
+  toForm: (made) => ({ number: made }),
 };
 const stillDown = () => Promise.reject(lineDown);
 const openForm = (text: string) => createDraft({ from: { text: '' }, values: { text } });
@@ -163,8 +164,8 @@ test('a form that is saved again after a lost answer is that of what it has made
   expect([mutate, ask].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
   expect(form.getState()).toMatchObject({
     storedId: '22',
-    from: { text: 'Boiler' },
-    values: { text: 'Boiler and flue' },
+    from: { text: 'Boiler', number: '22' },
+    values: { text: 'Boiler and flue', number: '22' },
   });
 });
 

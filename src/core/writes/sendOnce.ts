@@ -33,8 +33,8 @@ export type Kind<Data = any, Variables = any> = {
   /** Whether both would make the same, though each has a number and a moment of its own. */
   isAlike(one: Variables, other: Variables): boolean;
   idOf(data: Data): string;
-  /** Its form, if only what is as it was sent counts as found. */
-  toForm?(data: Data): object;
+  /** What is known for sure to be stored of its form: all, if only what is as it was sent counts as found. */
+  toForm?(data: Data, sent: Variables): object | undefined;
   /** As in "Saved already as #22". */
   nameOf?(sent: Variables): string | undefined;
   /** Whether a form that was changed since is still of the same thing. */
@@ -202,8 +202,15 @@ const isFrom = (
 };
 
 /** What was typed since changes what was made. */
-const adopt = (form: Pick<SentForm, 'becomeStored'>, sent: Unanswered, made: unknown, kind: Kind) =>
-  form.becomeStored(kind.idOf(made), sent.form!.values, kind.toForm?.(made));
+function adopt(
+  form: Pick<SentForm, 'becomeStored'>,
+  { form: sentForm, variables }: Unanswered,
+  made: unknown,
+  kind: Kind,
+) {
+  const { values } = sentForm!;
+  form.becomeStored(kind.idOf(made), values, { ...values, ...kind.toForm?.(made, variables) });
+}
 
 const [OPEN, MAKE_ANOTHER] = [1, 2];
 

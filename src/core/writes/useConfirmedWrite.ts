@@ -15,8 +15,19 @@ export type Question = {
   event?: [name: string, properties?: object];
 };
 
+let lastAnswer: Promise<unknown> = Promise.resolve();
+
+/** What a screen does by itself waits until no question is open over it, and until the answer has had its effect. */
+export const whenAnswered = () => lastAnswer;
+
 /** Asks, and resolves to whether the engineer said yes. */
-export async function saysYes({ title, message, no, yes, isFinal, event }: Question) {
+export function saysYes(question: Question) {
+  const answer = askFor(question);
+  lastAnswer = answer;
+  return answer;
+}
+
+async function askFor({ title, message, no, yes, isFinal, event }: Question) {
   const answer = await ask(title, message, [
     { text: no, style: 'cancel' },
     { text: yes, style: isFinal ? 'destructive' : 'default' },

@@ -76,7 +76,12 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
   findProblem: ({ contactId }) => (contactId ? undefined : 'You must select a Contact'),
   async prepare(form, client, id) {
     const { definitionId, report } = id ? form : await addDefinition(form, client);
-    const changes = { definitionId, report: await withSentPictures(client, report) };
+    const changes: Partial<RecordData> = {
+      definitionId,
+      report: await withSentPictures(client, report),
+      // What is made of a deleted one's form has no signature yet.
+      ...(!id && { storedSignatureUrl: undefined }),
+    };
     if (!form.signature) return changes;
     const receiverSignatureUrl = await uploadImage(
       client,

@@ -63,9 +63,7 @@ export function DocumentEditor<Form extends DocumentForm>({
     // The customer or job that was just picked isn't in the form yet.
     if (latest.current.isFilling) return undefined;
     const change = (storedId: string) => latest.current.save(put, storedId);
-    // What it was for may have been deleted.
-    const isStored = id && draft.getState().name !== `${kind.name}/new`;
-    return isStored ? change(id) : makeOrChange(draft, () => latest.current.save(put), change);
+    return makeOrChange(draft, () => latest.current.save(put), change, id);
   }
 
   const openDetails = (storedId: string) => kind.openDetails(navigation, storedId);

@@ -55,7 +55,7 @@ export const invoices: DocumentDescription<StoredInvoice, InvoiceData, InvoiceIn
   findProblem: findInvoiceProblem,
   findMade,
   toContent: toPricedContent,
-  toName: ({ invoiceNumber }) => `#${invoiceNumber}`,
+  numberField: 'invoiceNumber',
   trackPreviewed: (_, invoice, client) =>
     void trackInvoice('Invoice previewed', invoice ?? {}, client),
 

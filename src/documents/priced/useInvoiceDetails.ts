@@ -3,6 +3,7 @@ import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import type { Query } from '@/api/queryResults';
 import type { TradespersonDetails } from '@/api/types';
 import { useFlag } from '@/core/flags/flags';
+import { getNextNumbers } from '../nextNumber';
 
 export type InvoiceDetails = {
   /** Nothing until the gateway has told: what the app remembers may be used up. */
@@ -19,11 +20,11 @@ export function useInvoiceDetails(): Query<InvoiceDetails> {
   const known = useTradespersonDetails();
   const fresh = useTradespersonDetails({ fetchPolicy: 'no-cache' });
   const profile = (fresh.data ?? known.data)?.tradesperson;
-  const counters = fresh.data?.tradesperson?.counters;
+  const counted = fresh.data?.tradesperson;
 
   const details = useMemo(
-    () => profile && { ...getNextNumbers(counters), ...getTaxDetails(profile) },
-    [profile, counters],
+    () => profile && { ...getNextNumbers(counted), ...getTaxDetails(profile) },
+    [profile, counted],
   );
   return {
     data: details ?? undefined,
@@ -31,12 +32,6 @@ export function useInvoiceDetails(): Query<InvoiceDetails> {
     error: details ? undefined : fresh.error,
     refetch: fresh.refetch,
   };
-}
-
-function getNextNumbers(counters: NonNullable<Profile>['counters']) {
-  const getNext = (name: string) =>
-    counters?.find(({ counterName }) => counterName === name)?.nextNumber;
-  return { invoiceNumber: getNext('invoice'), quoteNumber: getNext('quote') };
 }
 
 /** Whoever charges no VAT has no rate either, whatever was stored once. */

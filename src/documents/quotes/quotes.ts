@@ -59,7 +59,7 @@ export const quotes: DocumentDescription<Quote, QuoteData, QuoteInput> = {
   },
   findMade,
   toContent: toPricedContent,
-  toName: ({ quoteNumber }) => `#${quoteNumber}`,
+  numberField: 'quoteNumber',
   trackPreviewed: (id, quote, client) =>
     void trackQuote('Quote previewed', quote ?? { id }, quote?.jobId, client),
 

@@ -1,4 +1,5 @@
 import type { DataClient } from '@/core/data/client';
+import { gatewayErrors, hasStatus } from '@/core/data/gatewayErrors';
 import { refetchActive } from '@/core/data/refetch';
 import { onReconnect } from '@/core/data/useReconnect';
 import { errorReporter } from '@/device/errorReporter';
@@ -7,7 +8,8 @@ import { deliveriesOf } from './deliveries';
 
 /**
  * Tells the gateway which documents have gone, all at once and each for itself. The lists that show them are
- * fetched again once for all. What fails is told again later: nothing else would ever make it read "Sent".
+ * fetched again once for all. What fails is told again later: nothing else would ever make it read "Sent". Only
+ * what was deleted meanwhile needs no mark.
  */
 export async function markSent(client: DataClient, owner: string) {
   const deliveries = deliveriesOf(owner);
@@ -20,12 +22,14 @@ export async function markSent(client: DataClient, owner: string) {
   );
   // A logout has dropped them.
   if (client.isStopped) return;
-  const marked = files.filter((_, index) => marks[index].status === 'fulfilled');
-  await deliveries.marked(marked);
+  const isDone = (mark: PromiseSettledResult<unknown>) =>
+    mark.status === 'fulfilled' || hasStatus(gatewayErrors(mark.reason), 404);
+  const done = files.filter((_, index) => isDone(marks[index]));
+  await deliveries.marked(done);
 
   const stale = new Set(files.flatMap(({ type }) => documentKinds[type].stale));
   refetchActive(client, [...stale]).catch(errorReporter.captureException);
-  if (marked.length < files.length) throw new Error('Failed to mark some attachments as sent');
+  if (done.length < files.length) throw new Error('Failed to mark some attachments as sent');
 }
 
 /** At the start of the app and whenever the connection is back. Returns what ends it. */

@@ -11,6 +11,7 @@ import {
   getStoredName,
   openReportSection,
 } from '../sheet/reportSection';
+import { getSectionTitle } from '../sheet/sectionMappings';
 
 /** A section of a page while it is open. */
 export type OpenSection = {
@@ -29,12 +30,13 @@ export type OpenSection = {
 export function readOpenSection(
   section: SectionDefinition,
   report: Report,
-  { name, itemKey, isStored, typed }: OpenSection,
+  { id, name, itemKey, isStored, typed }: OpenSection & { id: string },
 ) {
   const saved = getSavedValues(report, name, itemKey);
   // An item that was deleted elsewhere comes back whole or not at all.
   if (typed && itemKey && isStored && !('key' in saved)) return { ...typed, clashes: ['key'] };
-  const stored = openReportSection(section, saved, itemKey ?? randomUUID());
+  // What is new has one key, however often it is read: with another it would be another appliance.
+  const stored = openReportSection(section, saved, itemKey ?? id);
   const draft = createDraft<Values>(typed ?? { from: stored, values: stored });
   draft.putOn(stored);
   const { from, values, clashes } = draft.getState();
@@ -45,14 +47,14 @@ export function readOpenSection(
 export function openSectionForm(section: SectionDefinition, report: Report, opened: OpenSection) {
   const { id = randomUUID(), name, itemKey } = opened;
   const { isStored = 'key' in getSavedValues(report, name, itemKey) } = opened;
-  const draft = createDraft<Values>({ ...readOpenSection(section, report, opened), id });
+  const draft = createDraft<Values>({ ...readOpenSection(section, report, { ...opened, id }), id });
   const { from, clashes } = draft.getState();
   const form = createFormOver(draft);
   const names = [...Object.keys(from), ...(section.fields ?? []).map(getStoredName)];
   for (const each of new Set(names)) form.register(each);
 
   /** The section, with what is on its form by now. */
-  const read = (): OpenSection => ({
+  const read = () => ({
     ...opened,
     id,
     isStored,
@@ -64,11 +66,13 @@ export function openSectionForm(section: SectionDefinition, report: Report, open
 }
 
 /** Before answers take the place of somebody else's. An item's key is among them only if that was deleted. */
-export const toSectionQuestion = ({ fields }: SectionDefinition, names: ReadonlySet<string>) =>
+export const toSectionQuestion = (section: SectionDefinition, names: ReadonlySet<string>) =>
   names.has('key')
     ? deleted
     : toClashQuestion(names, (name) =>
-        fields?.find((field) => field.name === name)?.title.replace(/\?$/, ''),
+        name
+          ? section.fields?.find((field) => field.name === name)?.title.replace(/\?$/, '')
+          : getSectionTitle(section),
       );
 
 const deleted: Question = {

@@ -2,6 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import type { ImageFile } from '@/device/images';
+import { SheetCover } from '@/ui/frame/OverSheets';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Icon } from '@/ui/kit/Icon';
@@ -52,6 +53,7 @@ export function SignatureEntryModal({ message, onCancel, onSave, isBusy }: Props
   return (
     <Modal animationType="slide" onRequestClose={onCancel} aria-label="Signature">
       <SafeAreaProvider>
+        <SheetCover />
         <SafeAreaView style={styles.screen}>
           <View style={styles.content} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
             <Sideways length={length}>

@@ -18,6 +18,7 @@ import { DeveloperTools } from './DeveloperTools';
 import { Integrations } from './Integrations';
 import { SettingsDrawerHeader } from './SettingsDrawerHeader';
 import { SettingsMenu } from './SettingsMenu';
+import { useHeld } from './useHeld';
 
 /** On a line that hangs, most of the menu needs no answer. */
 const WAIT_AT_MOST_MS = 2000;
@@ -27,7 +28,7 @@ export function CustomDrawerContent({ isOpen }: { isOpen: boolean }) {
   const details = useTradespersonDetails({ fetchPolicy: 'cache-and-network' });
   useRefetchOnFocus(details);
   const tradesperson = details.data?.tradesperson;
-  const { statusQuery, partners, canDoBWCJobs } = usePartners();
+  const { statusQuery } = usePartners();
   const [hasWaited, setHasWaited] = useState(false);
   useTimeout(() => setHasWaited(true), WAIT_AT_MOST_MS);
   const isLoading =
@@ -35,7 +36,6 @@ export function CustomDrawerContent({ isOpen }: { isOpen: boolean }) {
 
   const isInUse = isOpen && !isLoading;
   const hasName = useHeld(Boolean(tradesperson), isInUse);
-  const canDoPartnerJobs = useHeld(partners && canDoBWCJobs, isInUse);
 
   const client = useDataClient();
   useEffect(() => {
@@ -60,12 +60,9 @@ export function CustomDrawerContent({ isOpen }: { isOpen: boolean }) {
           <Spinner />
         ) : (
           <>
-            <SettingsMenu
-              canDoBWCJobs={canDoPartnerJobs}
-              maxTravelTime={tradesperson?.maxTravelTime}
-            />
-            <Integrations />
-            <DeveloperTools />
+            <SettingsMenu isInUse={isInUse} maxTravelTime={tradesperson?.maxTravelTime} />
+            <Integrations isInUse={isInUse} />
+            <DeveloperTools isInUse={isInUse} />
             <Logout />
             <Version />
           </>
@@ -73,14 +70,6 @@ export function CustomDrawerContent({ isOpen }: { isOpen: boolean }) {
       </ScrollView>
     </SafeAreaView>
   );
-}
-
-/** The value as it was when the menu came into use: what came in later would push the rows from under the thumb. */
-function useHeld<Value>(value: Value, isInUse: boolean) {
-  const [held, setHeld] = useState({ value, isInUse });
-  if (held.isInUse && isInUse) return held.value;
-  if (held.value !== value || held.isInUse !== isInUse) setHeld({ value, isInUse });
-  return value;
 }
 
 function Version() {

@@ -5,6 +5,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAuth } from '@/core/session/AuthProvider';
 import { MenuList } from '@/ui/kit/MenuList';
 import { P } from '@/ui/kit/P';
+import { useHeld } from './useHeld';
 
 const tools: [label: string, route: keyof DeveloperRoutes | 'Impersonate'][] = [
   ['Impersonate Tradesperson', 'Impersonate'],
@@ -22,10 +23,10 @@ const tools: [label: string, route: keyof DeveloperRoutes | 'Impersonate'][] = [
 const engine = 'HermesInternal' in globalThis ? 'Hermes' : 'Browser';
 
 /** For the app's makers, and for staff who act as an engineer. */
-export function DeveloperTools() {
+export function DeveloperTools({ isInUse }: { isInUse: boolean }) {
   const { navigate } = useNavigation();
   const { user } = useAuth();
-  const hasDevTools = useFlag('devTools');
+  const hasDevTools = useHeld(useFlag('devTools'), isInUse);
   if (!hasDevTools && !user?.extraClaims.ipb) return null;
   return (
     <View>

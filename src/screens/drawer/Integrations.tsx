@@ -14,11 +14,13 @@ import { MenuList } from '@/ui/kit/MenuList';
 import { P } from '@/ui/kit/P';
 import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
+import { useHeld } from './useHeld';
 
 /** The engineer's accounting program. */
-export function Integrations() {
+export function Integrations({ isInUse }: { isInUse: boolean }) {
   const [isOffered, isBusy, isConnected, openAuth, openManagePrompt] = useQuickBooks();
-  if (!isOffered) return null;
+  const isShown = useHeld(isOffered, isInUse);
+  if (!isShown) return null;
   return (
     <View>
       <P color="dark" marginBottom={8}>

@@ -6,23 +6,26 @@ import { useCanDoPrivateJobs } from '@/core/session/AuthProvider';
 import { MenuList } from '@/ui/kit/MenuList';
 import { getMenu, type MenuUser } from './menu';
 import { SettingsDrawerMenuSeparator } from './SettingsDrawerMenuSeparator';
+import { useHeld } from './useHeld';
+
+type Props = Pick<MenuUser, 'maxTravelTime'> & { isInUse: boolean };
 
 /** Every way into the settings, the partner's services and help. */
-export function SettingsMenu({
-  canDoBWCJobs,
-  maxTravelTime,
-}: Pick<MenuUser, 'canDoBWCJobs' | 'maxTravelTime'>) {
+export function SettingsMenu({ isInUse, maxTravelTime }: Props) {
   const navigation = useNavigation();
-  const { partners } = usePartners();
+  const { partners, canDoBWCJobs } = usePartners();
   const hasNotifications = useFlag('enableNotificationsScreenAndTabInApp');
-  const user: MenuUser = {
-    maxTravelTime,
-    canDoBWCJobs,
-    bwcSettingsId: partners?.bwc?.id,
+  const rights = {
+    canDoBWCJobs: partners && canDoBWCJobs,
     canDoPrivateJobs: useCanDoPrivateJobs(),
     hasNotificationSettings: useFlag('notificationSettingsEnabled') && hasNotifications,
     hasAutobookSettings: useFlag('autobookSettingsScreen'),
     hasSkillsTrainer: useFlag('showSkillsTrainerInSettings'),
+  };
+  const user: MenuUser = {
+    ...useHeld(rights, isInUse),
+    maxTravelTime,
+    bwcSettingsId: partners?.bwc?.id,
   };
 
   return getMenu(user).map((rows, index) => (

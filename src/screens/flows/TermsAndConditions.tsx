@@ -17,6 +17,7 @@ import { phone } from '@/device/phone';
 import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { Fallback } from '@/ui/frame/Fallback';
 import { LogoPage } from '@/ui/frame/LogoPage';
+import { OverSheets } from '@/ui/frame/OverSheets';
 import { Checkbox } from '@/ui/kit/Checkbox';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { P } from '@/ui/kit/P';
@@ -42,7 +43,11 @@ function TermsAndConditions(props: Props) {
         query={terms}
         fallback={!terms.error && <Spinner fill testID="terms-and-conditions-spinner" />}
       >
-        {(data) => <Consent terms={data} {...props} />}
+        {(data) => (
+          <OverSheets>
+            <Consent terms={data} {...props} />
+          </OverSheets>
+        )}
       </Fallback>
     </ErrorGuard>
   );

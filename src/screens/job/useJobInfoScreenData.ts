@@ -49,6 +49,6 @@ export function useJobInfoScreenData(
   );
 
   const details = useParseQuery(source, parse);
-  useLeaveMissingJob(details.data === null);
+  useLeaveMissingJob(details.data === null, jobId);
   return details;
 }

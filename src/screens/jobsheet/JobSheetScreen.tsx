@@ -15,6 +15,7 @@ import { theme } from '@/ui/theme';
 import { JobSheetCard } from './cards/JobSheetCard';
 import { isDoneElsewhere, PartnerCards } from './cards/PartnerCards';
 import { dropOutdated } from './findUnsaved';
+import { OnePageSheet } from './onePage/OnePageSheet';
 import { sectionTable } from './sectionTable';
 import { SheetSection } from './SheetSection';
 import { useJobSheetData, type JobWithSheet } from './useJobSheetData';
@@ -23,14 +24,20 @@ import { useIsHeld, useSubmitSheet } from './useSubmitSheet';
 /** What the partner wants to know of a job before paying for it. */
 export function JobSheetScreen() {
   const { jobId } = useRouteParams('JobSheet');
+  const query = useJobSheetData(jobId);
+  if (query.data && needsOnePage(query.data)) return <OnePageSheet job={query.data} />;
   return (
-    <Screen title="Job Sheet" back query={useJobSheetData(jobId)} failure="Failed to load the job">
+    <Screen title="Job Sheet" back query={query} failure="Failed to load the job">
       {(job) => <JobSheet job={job} />}
     </Screen>
   );
 }
 
 type Props = { job: JobWithSheet };
+
+/** Section by section there is no place for such costs: the sheet would go out for £0. */
+const needsOnePage = ({ jobSheet }: JobWithSheet) =>
+  jobSheet.definition.definition.sections.some(({ type }) => type === 'job-costs');
 
 function JobSheet({ job }: Props) {
   const { isAppVersionCompatible } = useAppVersion();

@@ -28,7 +28,7 @@ export function useJobSheetData(jobId: string) {
 
   const answer = query.data ?? known;
   const isMissing = answer?.job === null;
-  useLeaveMissingJob(isMissing);
+  useLeaveMissingJob(isMissing, jobId);
   const data = isMissing ? undefined : answer;
   const source = useMemo(
     () => ({ ...query, data, error: data ? undefined : query.error }),

@@ -2,6 +2,7 @@ import { createContext, useContext, useState } from 'react';
 import { Modal } from 'react-native';
 import { useNoteOpening } from '../useNoteOpening';
 import { ModalScreen, type ModalScreenProps } from './ModalScreen';
+import { SheetCover } from './OverSheets';
 
 type PageSheetProps<Data> = ModalScreenProps<Data> & {
   /** "Cancel", or the phone's own way back. Without it the sheet can't be left: while it saves, say. */
@@ -25,6 +26,8 @@ export function PageSheet<Data>({ onClose, ...screen }: PageSheetProps<Data>) {
       onRequestClose={onClose}
       aria-label={screen.title}
     >
+      {/* First, so that of several sheets the one in front shows the toasts. */}
+      <SheetCover />
       <CanOpenContext.Provider value={isShown}>
         <ModalScreen
           close={{ onPress: onClose, show: onClose !== undefined }}

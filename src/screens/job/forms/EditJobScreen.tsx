@@ -6,6 +6,7 @@ import { navigationRef } from '@/core/navigation/ref';
 import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
 import { whenInFront } from '@/core/navigation/whenInFront';
 import { useDeleteJob } from '@/jobs/actions/removeJob';
+import { useLeaveMissingJob } from '@/jobs/useLeaveMissingJob';
 import { Screen } from '@/ui/frame/Screen';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { JobEditor } from './JobEditor';
@@ -14,8 +15,10 @@ import type { EditedJob } from './useJobDraft';
 export function EditJobScreen() {
   const { jobId } = useRouteParams('EditJob');
   const { goBack } = useNavigation();
-  const query = useParseQuery(useJobInfo({ variables: { id: jobId } }), toJob);
+  const answer = useJobInfo({ variables: { id: jobId } });
+  const query = useParseQuery(answer, toJob);
   useRefetchOnFocus(query);
+  useLeaveMissingJob(answer.data?.job === null, jobId);
 
   const job = query.data;
   if (!job)

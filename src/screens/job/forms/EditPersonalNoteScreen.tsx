@@ -4,9 +4,10 @@ import { useParseQuery } from '@/api/queryResults';
 import type { JobCardDetails } from '@/api/types';
 import { useDataClient } from '@/core/data/client';
 import { fetchNow } from '@/core/data/refetch';
-import { useSettle } from '@/core/drafts/useSettle';
+import { FinalError, useSettle } from '@/core/drafts/useSettle';
 import { useRouteParams } from '@/core/navigation/useNavigation';
 import { useWrite } from '@/core/writes/useWrite';
+import { JOB_IS_MISSING, useLeaveMissingJob } from '@/jobs/useLeaveMissingJob';
 import { FormScreen } from '@/report/fields/FormScreen';
 import { useKeptForm } from '@/report/fields/useForm';
 import type { FieldDefinition } from '@/report/sheet/definition';
@@ -24,7 +25,9 @@ const noteFields: FieldDefinition[] = [
 /** The engineer's own note on a job: nobody else reads it. */
 export function EditPersonalNoteScreen() {
   const { jobId } = useRouteParams('EditPersonalNote');
-  const note = useParseQuery(useJobCardDetails({ variables: { id: jobId } }), toNote);
+  const answer = useJobCardDetails({ variables: { id: jobId } });
+  const note = useParseQuery(answer, toNote);
+  useLeaveMissingJob(answer.data?.job === null, jobId);
   if (note.data) return <PersonalNoteForm data={note.data} />;
 
   return (
@@ -39,7 +42,7 @@ export function EditPersonalNoteScreen() {
 }
 
 function toNote({ job }: JobCardDetails) {
-  if (!job) throw new Error('There is no such job');
+  if (!job) throw new FinalError(JOB_IS_MISSING);
   return { id: job.id, notes: job.notes ?? '' };
 }
 

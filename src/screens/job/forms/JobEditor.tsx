@@ -1,17 +1,18 @@
-import type { ApolloClient } from '@apollo/client';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { JobInfoDocument } from '@/api/generated/JobInfo';
 import { useDataClient } from '@/core/data/client';
-import { fetchNow } from '@/core/data/refetch';
+import { fetchNow, refetchActive } from '@/core/data/refetch';
 import { useFoundMade } from '@/core/drafts/useFoundMade';
-import { useSettle } from '@/core/drafts/useSettle';
+import { FinalError, startAgain, useSettle } from '@/core/drafts/useSettle';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useSetAnchor } from '@/core/navigation/usePicked';
 import { mainToasts } from '@/core/toast';
 import { makeOrChange } from '@/core/writes/makeOrChange';
+import { isUnanswered } from '@/core/writes/sendOnce';
 import { useCustomer } from '@/customers/useCustomer';
 import { toJobForm, type SavedJob } from '@/jobs/newJob';
+import { JOB_IS_MISSING } from '@/jobs/useLeaveMissingJob';
 import { useSetJob } from '@/jobs/useSetJob';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
 import { ActionCard } from '@/ui/kit/ActionCard';
@@ -44,7 +45,12 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
   useFoundMade(draft, (jobId) => navigate('JobInfo', { jobId }));
   const client = useDataClient();
   const settle = useSettle();
-  const [write] = useSetJob({ form: draft });
+  const [write] = useSetJob({
+    form: draft,
+    // A customer who was deleted elsewhere leaves the form: it asks for another.
+    onFailed: (error) =>
+      void (isUnanswered(error) || refetchActive(client, ['TradespersonCustomer']).catch(() => {})),
+  });
   const place = { addressId: address?.id ?? null, contactId: contact?.id };
 
   async function save() {
@@ -53,10 +59,15 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
       return undefined;
     }
     const make = () => write({ data: { jobType: jobType?.value, ...place } });
-    return job ? change(job.id) : makeOrChange(draft, make, change);
+    return makeOrChange(draft, make, change, job?.id);
   }
   async function change(id: string) {
-    const wanted = await settle(draft, () => fetchJob(client, id), 'Failed to update job');
+    async function load() {
+      const data = await fetchNow(client, JobInfoDocument, { id });
+      if (data?.job) return toJobForm(data.job);
+      throw job ? new FinalError(JOB_IS_MISSING) : startAgain(draft, 'job', id);
+    }
+    const wanted = await settle(draft, load, 'Failed to update job');
     if (!wanted) return undefined;
     // What somebody else has changed meanwhile stays: only the engineer's own choices are sent.
     const { from } = draft.getState();
@@ -121,12 +132,6 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
       )}
     </EditorScreen>
   );
-}
-
-async function fetchJob(client: ApolloClient, id: string) {
-  const data = await fetchNow(client, JobInfoDocument, { id });
-  if (!data?.job) throw new Error(`There is no job ${id}`);
-  return toJobForm(data.job);
 }
 
 function JobFor({ customerId }: Selection) {

@@ -3,26 +3,15 @@ import { useFoundMade } from '@/core/drafts/useFoundMade';
 import { useNavigation, useParentScreen, useRouteParams } from '@/core/navigation/useNavigation';
 import { useEffectOnce } from '@/core/react/hooks';
 import { trackEvent } from '@/core/services/analytics';
-import { makeOrChange } from '@/core/writes/makeOrChange';
-import {
-  emptyCustomerForm,
-  isAnythingFilled,
-  toCreateCustomerInput,
-  type CustomerForm,
-} from '@/customers/customerForm';
+import { emptyCustomerForm, isAnythingFilled, type CustomerForm } from '@/customers/customerForm';
 import { CustomerEditor } from './CustomerEditor';
-import { useChangeCustomer, useCreateNewCustomer } from './useCustomerWrites';
+import { useSaveCustomer } from './useCustomerWrites';
 
 export function AddNewContactScreen() {
   const params = useRouteParams('AddNewContact');
   const { navigate, replace } = useNavigation();
   const draft = useDraft('customer/new', emptyCustomerForm, { isNew: true });
-  const [create] = useCreateNewCustomer(draft, params.isLinking ? undefined : 'Contact created');
-  const change = useChangeCustomer(draft);
-  async function make(form: CustomerForm) {
-    const answer = await create({ input: toCreateCustomerInput(form) });
-    return answer?.createCustomer ?? undefined;
-  }
+  const save = useSaveCustomer(draft, params.isLinking ? '' : undefined);
 
   const previousScreen = useParentScreen();
   useEffectOnce(() =>
@@ -45,7 +34,7 @@ export function AddNewContactScreen() {
       saveTestID="add-new-contact-save-button"
       draft={{ ...draft, isChanged: () => isAnythingFilled(draft.getState().values) }}
       describe={({ contact }: CustomerForm) => `contact ${contact.fullName ?? ''}`.trim()}
-      save={(form) => makeOrChange(draft, () => make(form), change)}
+      save={save}
       onSaved={({ id }) => goOn(id)}
       onAsk={() => trackEvent('add_new_contact_cancelled', describe(draft.value))}
     />

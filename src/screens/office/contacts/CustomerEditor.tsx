@@ -7,8 +7,8 @@ import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
 
 type Props<Saved> = Omit<EditorScreenProps<Saved>, 'look' | 'draft' | 'save' | 'children'> & {
   draft: ReturnType<typeof useDraft<CustomerForm>>;
-  /** Only with a form that has passed the checks. */
-  save(form: CustomerForm): Promise<Saved | undefined>;
+  /** Only once the form has passed the checks. */
+  save(): Promise<Saved | undefined>;
   /** Below the fields. */
   children?: ReactNode;
 };
@@ -17,7 +17,7 @@ type Props<Saved> = Omit<EditorScreenProps<Saved>, 'look' | 'draft' | 'save' | '
 export function CustomerEditor<Saved>({ draft, save, children, ...screen }: Props<Saved>) {
   const saveChecked = () => {
     const { isValid, message } = validateEntries(draft.value);
-    if (isValid) return save(draft.value);
+    if (isValid) return save();
     mainToasts.showToast(message, { mode: 'error' });
     return undefined;
   };

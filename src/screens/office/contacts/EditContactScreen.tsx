@@ -1,5 +1,6 @@
 import { useDraft } from '@/core/drafts/useDraft';
 import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
+import { useLastKnown } from '@/core/react/hooks';
 import {
   hasAddressDataChanged,
   hasContactDataChanged,
@@ -9,12 +10,14 @@ import { useCustomer, type Customer } from '@/customers/useCustomer';
 import { Screen } from '@/ui/frame/Screen';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { CustomerEditor } from './CustomerEditor';
-import { useChangeCustomer, useRemoveCustomer } from './useCustomerWrites';
+import { useRemoveCustomer, useSaveCustomer } from './useCustomerWrites';
 
 export function EditContactScreen() {
   const { customerId } = useRouteParams('EditContact');
   const { customer, customerQuery } = useCustomer(customerId);
-  if (customer) return <Editor customer={customer} />;
+  // Deleted elsewhere, they can be made again of what is on the form.
+  const known = useLastKnown(customer);
+  if (known) return <Editor customer={known} />;
 
   return (
     <Screen
@@ -34,7 +37,7 @@ function Editor({ customer }: { customer: Customer }) {
     const { contact, addresses } = draft.getState().values;
     return hasContactDataChanged(contact, customer) || hasAddressDataChanged(addresses, customer);
   }
-  const change = useChangeCustomer(draft);
+  const save = useSaveCustomer(draft);
   const [remove, isRemoving] = useRemoveCustomer(draft.discard);
 
   return (
@@ -42,8 +45,8 @@ function Editor({ customer }: { customer: Customer }) {
       title="Edit contact"
       testID="edit-contact-screen"
       draft={{ ...draft, isChanged }}
-      save={() => change(customer.id)}
-      onSaved={() => navigate('ContactDetails', { customerId: customer.id })}
+      save={() => save(customer.id)}
+      onSaved={({ id }) => navigate('ContactDetails', { customerId: id })}
       busy={isRemoving}
     >
       <ActionCard

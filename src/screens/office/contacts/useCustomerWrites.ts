@@ -4,17 +4,23 @@ import { UpdateCustomerDocument } from '@/api/generated/UpdateCustomer';
 import { useDataClient } from '@/core/data/client';
 import { fetchNow } from '@/core/data/refetch';
 import type { FormDraft } from '@/core/drafts/useDraft';
-import { useSettle } from '@/core/drafts/useSettle';
+import { startAgain, useSettle } from '@/core/drafts/useSettle';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { makeOrChange } from '@/core/writes/makeOrChange';
 import { isUnanswered } from '@/core/writes/sendOnce';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
 import { useMake, useWrite } from '@/core/writes/useWrite';
-import { toCustomerForm, toUpdateCustomerInput, type CustomerForm } from '@/customers/customerForm';
+import {
+  toCreateCustomerInput,
+  toCustomerForm,
+  toUpdateCustomerInput,
+  type CustomerForm,
+} from '@/customers/customerForm';
 import { findDeleted, findUpdated } from '@/customers/findSaved';
 import { newCustomer } from '@/customers/newCustomer';
 import type { Customer } from '@/customers/useCustomer';
 
-export const useCreateNewCustomer = (form: FormDraft, success?: string) =>
+const useCreateNewCustomer = (form: FormDraft, success: string) =>
   useMake(newCustomer, {
     form,
     success,
@@ -41,28 +47,37 @@ const describe = ({ id, notes, contact, customerAddresses }: Customer) => {
   };
 };
 
-/** Puts a form on top of what is stored of a customer by then, and saves that. */
-export function useChangeCustomer(draft: FormDraft<CustomerForm>) {
+/**
+ * Saves a form: as a new customer, or with an id as a change of that one, on top of what is stored by then. An
+ * empty text keeps quiet about a new one.
+ */
+export function useSaveCustomer(draft: FormDraft<CustomerForm>, created = 'Contact created') {
   const client = useDataClient();
   const settle = useSettle();
+  const [create] = useCreateNewCustomer(draft, created);
   const [write] = useWrite(UpdateCustomerDocument, {
     form: draft,
     success: 'Contact updated',
     failure: 'Failed to update contact',
     findMade: findUpdated,
   });
-  return async function change(id: string) {
+  async function make() {
+    const answer = await create({ input: toCreateCustomerInput(draft.value) });
+    return answer?.createCustomer ?? undefined;
+  }
+  async function change(id: string) {
     let stored: Customer;
     async function load() {
       const data = await fetchNow(client, TradespersonCustomerDocument, { id });
-      if (!data?.tradesperson?.customer) throw new Error(`There is no customer ${id}`);
+      if (!data?.tradesperson?.customer) throw startAgain(draft, 'contact', id);
       stored = data.tradesperson.customer;
       return toCustomerForm(stored);
     }
     const form = await settle(draft, load, 'Failed to update contact');
     const answer = form && (await write({ input: toUpdateCustomerInput(form, stored!) }));
     return answer && { id };
-  };
+  }
+  return (id?: string) => makeOrChange<{ id: string }>(draft, make, change, id);
 }
 
 const deletion = {
