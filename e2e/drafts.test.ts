@@ -85,6 +85,30 @@ test('what another device deletes under an open form can be made again; what was
   await page.getByLabel('Your email').waitFor();
 });
 
+test('a quote for a customer who was deleted elsewhere asks for another', async () => {
+  const { page, gateway, press } = await openApp();
+  const { store } = gateway;
+  // One without jobs: of others the gateway still has the name.
+  const fullName = 'Ada Quill';
+  const contact = { ...store.customers[0].contact, id: 'ada', customerId: 'ada', fullName };
+  store.customers.push({ ...store.customers[0], id: 'ada', contact });
+  await page.getByTestId('add-new-button').click();
+  await press('Quote');
+  await page.getByTestId('customer-card').click();
+  await inFront(page, 'select-contact-screen').getByText(fullName, { exact: true }).click();
+  await inFront(page, 'customer-card').getByText(fullName).waitFor();
+  await page.getByTestId('add-item-button').click();
+  await page.getByLabel('Description').fill('Magnetic filter');
+  await page.getByTestId('price-input').fill('120');
+  await press('Add');
+
+  store.customers.pop();
+  await press('Save');
+  await page.getByText('Tap to select a customer').waitFor();
+  await press('Save');
+  await page.getByText('You must select a Contact').waitFor();
+});
+
 test("a logout asks before it takes along what isn't saved", async () => {
   const { page, gateway, press, answer } = await openApp();
   await page.getByTestId('add-new-button').click();

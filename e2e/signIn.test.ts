@@ -193,6 +193,8 @@ test('new terms lie over an open sheet, which stays as it is', async () => {
   await page.clock.fastForward(30_000);
 
   const terms = page.getByRole('dialog').getByTestId('screen-terms-and-conditions');
+  await terms.waitFor();
+  await page.keyboard.press('Escape');
   await terms.getByRole('button', { name: 'Next' }).click();
   await page.getByRole('dialog').getByText('You must accept terms to continue').waitFor();
   await terms.getByRole('checkbox', { name: 'I have read and agree to these terms' }).click();

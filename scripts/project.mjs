@@ -37,16 +37,19 @@ export const start = (command, args, env) =>
   });
 
 const stamp = 'node_modules/.installed';
-const readLock = () => createHash('sha1').update(readFileSync('package-lock.json')).digest('hex');
+const readNeeded = () =>
+  ['package-lock.json', 'scripts/mendPackages.mjs']
+    .reduce((hash, file) => hash.update(readFileSync(file)), createHash('sha1'))
+    .digest('hex');
 
-/** Installs what the lock file names, unless that has been done. */
+/** Installs what the lock file names, and mends it, unless that has been done. */
 export function install() {
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === readLock()) return;
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === readNeeded()) return;
   run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
   markInstalled();
 }
 
-export const markInstalled = () => writeFileSync(stamp, readLock());
+export const markInstalled = () => writeFileSync(stamp, readNeeded());
 
 export const freePort = (from) =>
   new Promise((resolve) => {

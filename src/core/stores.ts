@@ -16,6 +16,9 @@ export const previousScreenStore = makeVar('');
 
 export const activeRouteName = makeVar('');
 
+/** How many sheets are open over the screens. */
+export const openSheets = makeVar(0);
+
 export const feedbackDevToolsConfigStore = makeVar({
   skipDelay: false,
   ignoreBlockingFeedback: false,

@@ -18,15 +18,19 @@ export function getNextNumbers(profile: Profile) {
 
 /**
  * The number that the app puts into a new document may be used up by an earlier one whose answer got lost: then it is
- * asked for again. One that was typed stays.
+ * asked for again. One that was typed stays, unless it is known to be that of the earlier one.
  */
 export async function renumber<Form extends DocumentForm>(
   { create, numberField }: DocumentDescription<any, Form>,
   { value, getState }: FormDraft & { value: Form },
   client: ApolloClient,
 ): Promise<Form> {
-  const isTyped = !numberField || getState().values[numberField] !== undefined;
-  if (isTyped || !unanswered.isUncertain(operationName(create.document))) return value;
+  if (!numberField) return value;
+  const own = getState().values[numberField];
+  const isUsedUp = unanswered
+    .find(operationName(create.document))
+    .some(({ found, variables }) => !own || (found && variables.input[numberField] === own));
+  if (!isUsedUp) return value;
   const asked = fetchNow(client, TradespersonDetailsDocument, {}, 'no-cache');
   const next = getNextNumbers((await inTime(asked))?.tradesperson)[numberField];
   return next ? { ...value, [numberField]: String(next) } : value;

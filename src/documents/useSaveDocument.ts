@@ -1,6 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
+import { TradespersonCustomersDocument } from '@/api/generated/TradespersonCustomers';
 import { useDataClient } from '@/core/data/client';
-import { refetchActive } from '@/core/data/refetch';
+import { gatewayErrors, hasStatus } from '@/core/data/gatewayErrors';
+import { fetchNow } from '@/core/data/refetch';
 import type { FormDraft } from '@/core/drafts/useDraft';
 import { FinalError, startAgain, useSettle } from '@/core/drafts/useSettle';
 import { triggerFeedbackRequest } from '@/core/feedback/requests';
@@ -40,11 +42,8 @@ export function useSaveDocument<Form extends DocumentForm>(
       void triggerFeedbackRequest(kind.name, client);
     },
     failure: (error) => (isUnanswered(error) ? toUnanswered(kind) : texts.notCreated),
-    // A customer who was deleted elsewhere leaves the form: it asks for another.
     onFailed: (error) =>
-      void (
-        isUnanswered(error) || refetchActive(client, ['TradespersonCustomers']).catch(() => {})
-      ),
+      void (hasStatus(gatewayErrors(error), 404) && dropMissingContact(client, draft)),
   });
   const [update] = useWrite(kind.update.document, {
     form: draft,
@@ -89,6 +88,17 @@ export function useSaveDocument<Form extends DocumentForm>(
       ? readAnswer(kind.update, await update({ id, input }))
       : readAnswer(kind.create, await create({ input }));
   };
+}
+
+/** A customer who was deleted elsewhere leaves the form: it asks for another. */
+async function dropMissingContact(
+  client: ApolloClient,
+  draft: FormDraft & { value: DocumentForm },
+) {
+  const data = await fetchNow(client, TradespersonCustomersDocument, {}).catch(() => undefined);
+  const customers = data?.tradesperson?.customers;
+  if (customers && !customers.some(({ contact }) => contact.id === draft.value.contactId))
+    draft.change({ contactId: '' });
 }
 
 async function fetchStored<Form extends DocumentForm>(

@@ -38,7 +38,9 @@ export function useLookForMade() {
       }, LOOK_AFTER_MS);
     }
     lookSoon();
-    const timer = setInterval(() => void (unanswered.isUncertain() && look()), LOOK_AGAIN_MS);
+    const isUncertain = () =>
+      unanswered.find().some(({ known, found, isMissing }) => known && !found && !isMissing);
+    const timer = setInterval(() => void (isUncertain() && look()), LOOK_AGAIN_MS);
     const stopListening = [onReconnect(lookSoon), unanswered.onLook(lookSoon)];
     return () => {
       clearTimeout(next);

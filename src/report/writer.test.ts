@@ -81,7 +81,7 @@ async function open(...faults: (Fault | undefined)[]) {
 test.each<[string, (Fault | undefined)[], string[], string[]]>([
   ['all is well', [], ['saved', 'saved'], ['fault', 'checks']],
   ['the first is refused', ['refuse'], ['failed', 'saved'], ['checks']],
-  ['the first gets lost on its way', ['lose request'], ['failed', 'saved'], ['checks']],
+  ['the first gets lost on its way', ['lose request'], ['saved', 'saved'], ['fault', 'checks']],
   ['its answer gets lost', ['lose answer'], ['saved', 'saved'], ['fault', 'checks']],
   ['the second fails', [undefined, 'refuse'], ['saved', 'failed'], ['fault']],
 ])('two sections saved at once, and %s', async (_, faults, outcomes, sections) => {

@@ -44,13 +44,18 @@ function createReportWriter(client: ApolloClient) {
     const report = change(before, jobSheet.submittedAt);
     if (!report) return undefined;
     const variables = { id, report };
-    try {
-      const { data } = await client.mutate({ mutation: SetJobSheetReportDocument, variables });
-      if (!data?.setJobSheetReport) throw new EmptyAnswerError('SetJobSheetReport');
-    } catch (error) {
-      if (!isUnanswered(error as ErrorLike)) throw error;
-      const stored = await fetchSheet(id, startedAt).catch(() => undefined);
-      if (!equal(stored?.report, asSent(report))) throw error;
+    for (let tries = 3; ; tries--) {
+      try {
+        const { data } = await client.mutate({ mutation: SetJobSheetReportDocument, variables });
+        if (!data?.setJobSheetReport) throw new EmptyAnswerError('SetJobSheetReport');
+        break;
+      } catch (error) {
+        if (!isUnanswered(error as ErrorLike)) throw error;
+        const stored = await fetchSheet(id, startedAt).catch(() => undefined);
+        if (equal(stored?.report, asSent(report))) break;
+        // Sent again over what somebody else has stored since, it would bring back all that was there before.
+        if (tries === 1 || !equal(stored?.report, jobSheet.report)) throw error;
+      }
     }
     return { before, report };
   }

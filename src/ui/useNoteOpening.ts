@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { openSheets } from '@/core/stores';
 import { noteOpening } from '@/device/presses';
 
 /** For what comes over a screen: a thumb's second press hits neither what opens nor what lay below. */
@@ -6,6 +7,10 @@ export function useNoteOpening(isOpen = true) {
   useEffect(() => {
     if (!isOpen) return;
     noteOpening();
-    return noteOpening;
+    openSheets(openSheets() + 1);
+    return () => {
+      noteOpening();
+      openSheets(openSheets() - 1);
+    };
   }, [isOpen]);
 }

@@ -18,7 +18,8 @@ export async function fetchNow<Data, Variables extends OperationVariables>(
     query,
     variables,
     fetchPolicy,
-    context: { queryDeduplication: false },
+    // What is asked for beside it would come in one answer with it: on a slow line that holds up both.
+    context: { queryDeduplication: false, fetchOptions: { cache: 'no-store' } },
   });
   return data as Data | undefined;
 }

@@ -20,7 +20,6 @@ const REPEATABLE_WRITES: ReadonlySet<string> = new Set<MutationName>([
   'SetDefaultAvailabilities',
   'SetJobCostsPreApproval',
   'SetJobNotes',
-  'SetJobSheetReport',
   'SetProfile',
   'UpdateJobDurationAndStartTime',
   'UpdateJobType',

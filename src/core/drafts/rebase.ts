@@ -61,7 +61,7 @@ function withIds(changed: any[], from: any[], now: any[]) {
  * under the verdict of another.
  */
 const areTwo = (own: Fields, other: Fields) =>
-  Object.keys(own).some((name) => /key$/i.test(name) && other[name] && other[name] !== own[name]);
+  ['key', 'applianceKey'].some((name) => own[name] && other[name] && own[name] !== other[name]);
 
 /** Where a field lies: its own name comes last. */
 type Path = readonly string[];

@@ -1,6 +1,8 @@
+import { useReactiveVar } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useNavigation } from '../navigation/useNavigation';
 import { useUpdatingRef } from '../react/hooks';
+import { openSheets } from '../stores';
 import { whenAnswered } from '../writes/useConfirmedWrite';
 import type { DraftStore } from './draft';
 
@@ -12,13 +14,14 @@ type Form = Pick<DraftStore, 'isSaving' | 'isChanged'> & { storedId?: string };
  */
 export function useFoundMade({ storedId, isSaving, isChanged }: Form, goOn: (id: string) => void) {
   const { rawNavigation } = useNavigation();
+  const isCovered = useReactiveVar(openSheets) > 0;
   const latest = useUpdatingRef({ isSaving, isChanged, goOn });
   useEffect(() => {
     // A "Save" that has found it goes on by itself.
-    if (!storedId || latest.current.isSaving()) return;
+    if (!storedId || isCovered || latest.current.isSaving()) return;
     void whenAnswered().then(() => {
       const { isChanged, goOn } = latest.current;
       if (!isChanged() && rawNavigation.isFocused()) goOn(storedId);
     });
-  }, [storedId, latest, rawNavigation]);
+  }, [storedId, isCovered, latest, rawNavigation]);
 }

@@ -53,6 +53,13 @@ test('what was set although its answer got lost is not set again', async () => {
   await expect(send('Bob', mutate, stillDown)).rejects.toBe(lineDown);
   expect(await send('Bob', mutate, async () => 'made')).toBe('made');
   expect(mutate).toHaveBeenCalledTimes(2);
+
+  // What is to be deleted may be gone already.
+  const extensions = { response: { status: 404 } };
+  mutate.mockRejectedValueOnce(
+    new CombinedGraphQLErrors({ errors: [{ message: 'Not found', extensions }] }),
+  );
+  expect(await send('Cat', mutate, async () => 'gone')).toBe('gone');
 });
 
 test('what never arrived is sent again; a refusal is not looked into', async () => {

@@ -2,7 +2,7 @@ import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { ask } from '@/device/ask';
 import { now } from '@/device/clock';
 import { createErrorClass } from '@/device/errors';
-import { gatewayErrors } from '../data/gatewayErrors';
+import { gatewayErrors, hasStatus } from '../data/gatewayErrors';
 import type { DraftStore } from '../drafts/draft';
 import { findDraft } from '../drafts/drawer';
 import { waitMs } from '../time/dates';
@@ -116,7 +116,9 @@ async function sendUnlessMade<Data, Variables>(
     try {
       return await save.send();
     } catch (error) {
-      if (!isUnanswered(error as ErrorLike)) throw error;
+      // What was to be done may be so already: a deletion.
+      const isGone = !kind && hasStatus(gatewayErrors(error as ErrorLike), 404);
+      if (!isGone && !isUnanswered(error as ErrorLike)) throw error;
       const look = findMade(variables, unanswered.getRun(sent).before, client);
       const made = await inTime(look, before.at).catch(() => undefined);
       if (!made) throw error;
@@ -143,7 +145,10 @@ async function findEarlier<Data, Variables>(
   const look = (sent: Unanswered) =>
     inTime(findMade(sent.variables, unanswered.getRun(sent).before, client));
 
+  const storedId = form?.getState().storedId;
   for (const sent of unanswered.find(save.name)) {
+    // Found while this save was being prepared.
+    if (storedId && sent.madeId === storedId) return { data: sent.found as Data, isKnown: true };
     const { answer, sender: earlierSender } = unanswered.getRun(sent);
     if (!kind) {
       const isSame = toKey(save) === toKey(sent) || (change && sender === earlierSender);
@@ -158,7 +163,8 @@ async function findEarlier<Data, Variables>(
     const isOwn = isFrom(form, sent, kind);
     if (!isOwn && !kind.isAlike(variables, sent.variables)) continue;
     const arrived = sent.found ?? (await answer?.catch(() => undefined)) ?? (await look(sent));
-    const made = arrived as Data | undefined;
+    // Where the lookout was quicker, this look has passed it over as known.
+    const made = (arrived ?? sent.found) as Data | undefined;
     if (isOwn) {
       unanswered.drop(sent);
       if (!made) continue;

@@ -102,9 +102,6 @@ export const unanswered = {
       .filter((sent) => sent.owner === owner && (!name || sent.name === name))
       .sort((one, other) => one.at.localeCompare(other.at));
   },
-  /** Whether something new may have been made by now without the app's knowledge. */
-  isUncertain: (name?: string) =>
-    unanswered.find(name).some(({ known, found, isMissing }) => known && !found && !isMissing),
   has: ({ id }: Unanswered) => list.has(id),
   add(sent: Pick<Unanswered, 'name' | 'variables' | 'known' | 'form'>, run: Run) {
     const added = { ...sent, id: randomUUID(), owner, at: run.before.at.toISOString() };

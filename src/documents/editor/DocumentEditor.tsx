@@ -17,6 +17,7 @@ import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
 import { DeletionCard, useDeleteDocument } from '../DeletionCard';
 import type { DocumentDescription, DocumentForm } from '../description';
+import { isSameCustomer } from '../making';
 import { useSaveDocument } from '../useSaveDocument';
 import { usePicks } from './usePicks';
 
@@ -63,7 +64,7 @@ export function DocumentEditor<Form extends DocumentForm>({
     // The customer or job that was just picked isn't in the form yet.
     if (latest.current.isFilling) return undefined;
     const change = (storedId: string) => latest.current.save(put, storedId);
-    return makeOrChange(draft, () => latest.current.save(put), change, id);
+    return makeOrChange(draft, () => latest.current.save(put), change, id, isSameCustomer);
   }
 
   const openDetails = (storedId: string) => kind.openDetails(navigation, storedId);

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { generateAttachmentsListForRequest, noAttachments } from './attachments';
 import { findEmailProblem, toSentEvent } from './delivery';
 
@@ -19,6 +19,7 @@ async function start() {
   return { of: deliveriesOf, logout: keptDeliveries.drop };
 }
 beforeEach(() => phone.clear());
+afterEach(() => void vi.useRealTimers());
 
 const customer = (id: string, emailAddress: string | null = `${id}@example.com`) => ({
   id,
@@ -100,5 +101,4 @@ test('what has gone waits on the phone for its mark, for a month or until its ow
   expect(await (await start()).of('jo').findGone()).toEqual([file('i3')]);
   vi.setSystemTime(new Date('2026-04-19T09:00:00'));
   expect(await (await start()).of('jo').findGone()).toEqual([]);
-  vi.useRealTimers();
 });

@@ -2,7 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import type { ImageFile } from '@/device/images';
-import { SheetCover } from '@/ui/frame/OverSheets';
+import { SheetCover, useIsCovered } from '@/ui/frame/OverSheets';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Icon } from '@/ui/kit/Icon';
@@ -31,6 +31,7 @@ type Props = {
  */
 export function SignatureEntryModal({ message, onCancel, onSave, isBusy }: Props) {
   useNoteOpening();
+  const isCovered = useIsCovered();
   const pad = useRef<SignatureCaptureRef>(null);
   const [isDrawn, setIsDrawn] = useState(false);
   const [isMissing, setIsMissing] = useState(false);
@@ -51,7 +52,11 @@ export function SignatureEntryModal({ message, onCancel, onSave, isBusy }: Props
   }
 
   return (
-    <Modal animationType="slide" onRequestClose={onCancel} aria-label="Signature">
+    <Modal
+      animationType="slide"
+      onRequestClose={isCovered ? undefined : onCancel}
+      aria-label="Signature"
+    >
       <SafeAreaProvider>
         <SheetCover />
         <SafeAreaView style={styles.screen}>

@@ -37,20 +37,18 @@ function TermsAndConditions(props: Props) {
     ...useParseQuery(useMergeQueries(configuration, details), toTerms),
     refetch: () => Promise.all([configuration.refetch(), details.refetch()]),
   };
-  return (
+  const content = (
     <ErrorGuard query={terms} message="Something went wrong, tap to try again">
       <Fallback
         query={terms}
         fallback={!terms.error && <Spinner fill testID="terms-and-conditions-spinner" />}
       >
-        {(data) => (
-          <OverSheets>
-            <Consent terms={data} {...props} />
-          </OverSheets>
-        )}
+        {(data) => <Consent terms={data} {...props} />}
       </Fallback>
     </ErrorGuard>
   );
+  // While there is nothing to answer, an open sheet can be used.
+  return terms.data ? <OverSheets>{content}</OverSheets> : content;
 }
 
 function Consent({ terms, onAccept, isAcceptBusy }: Props & { terms: ReturnType<typeof toTerms> }) {

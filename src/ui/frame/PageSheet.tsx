@@ -2,7 +2,7 @@ import { createContext, useContext, useState } from 'react';
 import { Modal } from 'react-native';
 import { useNoteOpening } from '../useNoteOpening';
 import { ModalScreen, type ModalScreenProps } from './ModalScreen';
-import { SheetCover } from './OverSheets';
+import { SheetCover, useIsCovered } from './OverSheets';
 
 type PageSheetProps<Data> = ModalScreenProps<Data> & {
   /** "Cancel", or the phone's own way back. Without it the sheet can't be left: while it saves, say. */
@@ -17,13 +17,14 @@ export function PageSheet<Data>({ onClose, ...screen }: PageSheetProps<Data>) {
   const canOpen = useContext(CanOpenContext);
   const [isShown, setIsShown] = useState(false);
   useNoteOpening(canOpen);
+  const isCovered = useIsCovered();
   return (
     <Modal
       visible={canOpen}
       onShow={() => setIsShown(true)}
       animationType="slide"
       presentationStyle="pageSheet"
-      onRequestClose={onClose}
+      onRequestClose={isCovered ? undefined : onClose}
       aria-label={screen.title}
     >
       {/* First, so that of several sheets the one in front shows the toasts. */}

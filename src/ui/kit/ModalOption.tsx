@@ -25,7 +25,7 @@ export function ModalOption({
   title,
   onPress,
   icon,
-  isSelected = true,
+  isSelected,
   isLoading,
   children,
 }: ModalOptionProps) {
@@ -35,13 +35,14 @@ export function ModalOption({
       <Heading3 color="action" style={styles.title}>
         {title}
       </Heading3>
-      {icon && isSelected && <Icon name={icon} color="action" />}
+      {icon && isSelected !== false && <Icon name={icon} color="action" />}
     </Inline>
   );
 
   return (
     <PressableOpacity
       testID={`${title.toLowerCase()}-selection`}
+      aria-selected={isSelected}
       onPress={() => choose(onPress)}
       style={styles.option}
     >

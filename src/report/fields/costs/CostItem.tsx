@@ -50,7 +50,8 @@ export function CostItem({ name, isNew, onDelete, ...item }: Props) {
   const amountInput = useRef<TextInputHandle>(null);
   const suggestions = useRef<ViewInstance>(null);
   const [isTyping, setIsTyping] = useState(false);
-  useAutoFocus(isNew, nameInput);
+  const [hasGoneOn, setHasGoneOn] = useState(false);
+  useAutoFocus(isNew && !hasGoneOn, nameInput);
 
   const nameProblem = useInputProblem(form, `${path}.name`);
 
@@ -91,7 +92,14 @@ export function CostItem({ name, isNew, onDelete, ...item }: Props) {
             style={styles.input}
           />
         </FieldArea>
-        <ItemValueInput {...item} input={amountInput} onFocus={() => setIsTyping(false)} />
+        <ItemValueInput
+          {...item}
+          input={amountInput}
+          onFocus={() => {
+            setIsTyping(false);
+            setHasGoneOn(true);
+          }}
+        />
         <RowDeleteButton label={`Delete ${label}`} onPress={onDelete} />
       </View>
       {amount !== '' && <FieldErrorMessage form={form} name={`${path}.${look.amount}`} />}

@@ -11,7 +11,7 @@ import { mainToasts } from '@/core/toast';
 import { makeOrChange } from '@/core/writes/makeOrChange';
 import { isUnanswered } from '@/core/writes/sendOnce';
 import { useCustomer } from '@/customers/useCustomer';
-import { toJobForm, type SavedJob } from '@/jobs/newJob';
+import { newJob, toJobForm, type SavedJob } from '@/jobs/newJob';
 import { JOB_IS_MISSING } from '@/jobs/useLeaveMissingJob';
 import { useSetJob } from '@/jobs/useSetJob';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
@@ -59,7 +59,7 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
       return undefined;
     }
     const make = () => write({ data: { jobType: jobType?.value, ...place } });
-    return makeOrChange(draft, make, change, job?.id);
+    return makeOrChange(draft, make, change, job?.id, newJob.isSameForm);
   }
   async function change(id: string) {
     async function load() {

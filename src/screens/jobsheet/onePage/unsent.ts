@@ -3,7 +3,6 @@ import type { DraftStore } from '@/core/drafts/draft';
 import { findDrafts, openDraft } from '@/core/drafts/drawer';
 import { rebase } from '@/core/drafts/rebase';
 import { toClashQuestion } from '@/core/drafts/useSettle';
-import { isUnanswered } from '@/core/writes/sendOnce';
 import { ask } from '@/device/ask';
 import type { Report, Values } from '@/report/sheet/report';
 import { withSentPictures } from '@/report/uploads/uploadImage';
@@ -69,24 +68,19 @@ export async function sendSections(client: ApolloClient, sheetId: string, drafts
       const name = getSectionName(draft);
       const { values } = draft.getState();
       const ready = await withSentPictures(client, values);
-      async function write() {
-        let sent: Values | undefined;
-        try {
-          return await getReportWriter(client).write(sheetId, (report) => {
-            // Saved again meanwhile, it goes out with that save.
-            if (draft.getState().values !== values) return undefined;
-            put(ready);
-            const clashes = draft.putOn(report.sections[name] ?? {});
-            // A save on its way may have brought it there meanwhile.
-            if (clashes.length > 0 || !draft.isChanged()) return undefined;
-            sent = draft.getState().values;
-            return putSection(report, name, sent);
-          });
-        } catch (error) {
-          if (sent && isUnanswered(error as Error)) draft.loseAnswer(sent);
-          throw error;
-        }
-      }
+      const write = () =>
+        getReportWriter(client).write(sheetId, (report) => {
+          // Saved again meanwhile, it goes out with that save.
+          if (draft.getState().values !== values) return undefined;
+          put(ready);
+          const clashes = draft.putOn(report.sections[name] ?? {});
+          // A save on its way may have brought it there meanwhile.
+          if (clashes.length > 0 || !draft.isChanged()) return undefined;
+          const sent = draft.getState().values;
+          // The phone may end the app before there is an answer.
+          draft.loseAnswer(sent);
+          return putSection(report, name, sent);
+        });
       // Once one has failed the others wait: without a line each would take 20 seconds.
       return (last = last.then(write));
     });

@@ -1,3 +1,4 @@
+import { JobSheetDetailsDocument } from '@/api/generated/JobSheetDetails';
 import { SubmitJobSheetDocument } from '@/api/generated/SubmitJobSheet';
 import { useDataClient } from '@/core/data/client';
 import { useNavigation } from '@/core/navigation/useNavigation';
@@ -57,21 +58,29 @@ export function useSubmitReport(job: JobWithSheet, rates?: RateCard) {
 
   const isHeld = useIsHeld(id);
   const [start, isStarting] = useAsyncAction(async () => {
-    const report = withUnsent(getJobSheetReport(job.jobSheet), findUnsent(job.id));
-    const isValid = definition.definition.sections.every(
-      (section) => readReportSection(section, report.sections[section.name] ?? {}).isValid,
-    );
-    if (!isValid) {
-      mainToasts.showToast('Report has missing or invalid fields', { mode: 'error' });
-      return;
-    }
-    if (isFree(definition, report, rates) && !(await saysYes(withoutCosts))) return;
-    // The partner gets what is stored: first everything on the page has to be.
     const { finish, hold } = getReportWriter(client);
+    // The partner gets what is stored: first everything on the page has to be.
     await finish(id);
-    while (findUnsent(job.id).length > 0) {
-      // One may be saved again on its way, or wait for the engineer's word.
-      const isSent = await sendSections(findUnsent(job.id));
+    let mayBeFree = false;
+    for (;;) {
+      const unsent = findUnsent(job.id);
+      const { jobSheet } =
+        client.readQuery({ query: JobSheetDetailsDocument, variables: { id } }) ?? {};
+      const report = withUnsent(getJobSheetReport(jobSheet ?? job.jobSheet), unsent);
+      const isValid = definition.definition.sections.every(
+        (section) => readReportSection(section, report.sections[section.name] ?? {}).isValid,
+      );
+      if (!isValid) {
+        mainToasts.showToast('Report has missing or invalid fields', { mode: 'error' });
+        return;
+      }
+      if (!mayBeFree && isFree(definition, report, rates)) {
+        if (!(await saysYes(withoutCosts))) return;
+        mayBeFree = true;
+      }
+      if (unsent.length === 0) break;
+      // One may be saved again on its way, or wait for the engineer's word, who may take what somebody else has.
+      const isSent = await sendSections(unsent);
       if (!isSent || findUnsent(job.id).some(hasClashes)) return;
     }
     const submitted = await hold(id, submit({ id }));

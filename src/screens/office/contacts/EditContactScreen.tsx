@@ -17,7 +17,7 @@ export function EditContactScreen() {
   const { customer, customerQuery } = useCustomer(customerId);
   // Deleted elsewhere, they can be made again of what is on the form.
   const known = useLastKnown(customer);
-  if (known) return <Editor customer={known} />;
+  if (known) return <Editor customer={known} isGone={!customer} />;
 
   return (
     <Screen
@@ -30,7 +30,7 @@ export function EditContactScreen() {
   );
 }
 
-function Editor({ customer }: { customer: Customer }) {
+function Editor({ customer, isGone }: { customer: Customer; isGone: boolean }) {
   const { navigate } = useNavigation();
   const draft = useDraft(`customer/${customer.id}`, () => toCustomerForm(customer));
   function isChanged() {
@@ -49,12 +49,14 @@ function Editor({ customer }: { customer: Customer }) {
       onSaved={({ id }) => navigate('ContactDetails', { customerId: id })}
       busy={isRemoving}
     >
-      <ActionCard
-        label="Delete Contact"
-        icon="trash"
-        color="error"
-        onPress={() => remove({ customerId: customer.id })}
-      />
+      {!isGone && (
+        <ActionCard
+          label="Delete Contact"
+          icon="trash"
+          color="error"
+          onPress={() => remove({ customerId: customer.id })}
+        />
+      )}
     </CustomerEditor>
   );
 }
