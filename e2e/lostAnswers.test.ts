@@ -108,21 +108,33 @@ test.each([
   await page.getByRole('heading', { name: title, exact: true }).waitFor();
 });
 
-test('for another customer the same form makes another invoice, with a number of its own', async () => {
-  const app = await openApp();
-  const { page, gateway, press } = app;
-  const { invoices, customers } = gateway.store;
-  const { made } = await loseNewInvoice(app);
-  const { fullName } = customers.find(({ contact }) => contact.id !== made.contact!.id)!.contact;
-  await inFront(page, 'customer-card').click();
-  await page.getByTestId('contact-item').filter({ hasText: fullName }).first().click();
-  await inFront(page, 'customer-card').getByText(fullName).waitFor();
-  gateway.allow();
-  await press('Save');
-  await inFront(page, 'private-invoice-details-screen').getByText(fullName).first().waitFor();
-  expect(invoices.at(-2)).toBe(made);
-  expect(Number(invoices.at(-1)!.invoiceNumber)).toBe(Number(made.invoiceNumber) + 1);
-});
+test.each([
+  ['is found while the engineer picks', true],
+  ["isn't found yet", false],
+])(
+  'for another customer the form makes another invoice, where the first %s',
+  async (_, isFound) => {
+    const app = await openApp();
+    const { page, gateway, press } = app;
+    const { invoices, customers } = gateway.store;
+    const { made } = await loseNewInvoice(app);
+    const { fullName } = customers.find(({ contact }) => contact.id !== made.contact!.id)!.contact;
+    await inFront(page, 'customer-card').click();
+    const item = page.getByTestId('contact-item').filter({ hasText: fullName }).first();
+    await item.waitFor();
+    if (isFound) {
+      gateway.allow();
+      await hearLater(app, 'Invoice created');
+    }
+    await item.click();
+    await inFront(page, 'customer-card').getByText(fullName).waitFor();
+    gateway.allow();
+    await press('Save');
+    await inFront(page, 'private-invoice-details-screen').getByText(fullName).first().waitFor();
+    expect(invoices.at(-2)).toBe(made);
+    expect(Number(invoices.at(-1)!.invoiceNumber)).toBe(Number(made.invoiceNumber) + 1);
+  },
+);
 
 test.each([
   ['Open it', 0],

@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors, gql, InMemoryCache, type ApolloClient } from '@a
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createDraft } from '../drafts/draft';
 import { waitMs } from '../time/dates';
-import { sendOnce, takeStock, type Kind } from './sendOnce';
+import { keepFound, sendOnce, takeStock, type Kind } from './sendOnce';
 import { unanswered, type Before } from './unanswered';
 
 const phone = vi.hoisted(() => ({ texts: new Map<string, string>() }));
@@ -175,6 +175,23 @@ test('a form that is saved again after a lost answer is that of what it has made
     values: { text: 'Boiler and flue', number: '22' },
   });
 });
+
+test.each(['before', 'while'])(
+  'what the app finds %s a save looks for it, too, is made once',
+  async (when) => {
+    const mutate = vi.fn(stillDown);
+    const options = { kind: invoice, form: openForm('Boiler') };
+    await expect(send('Boiler at 9', mutate, stillDown, options)).rejects.toBe(lineDown);
+    options.form.loseAnswer();
+    const [sent] = unanswered.find();
+    const find = () => keepFound(sent, '22', invoice);
+    if (when === 'before') find();
+    // What is known by then is passed over.
+    const findTooLate = async () => void (when === 'while' && find());
+    expect(await send('Boiler at 9', mutate, findTooLate, options)).toBe('22');
+    expect(mutate).toHaveBeenCalledTimes(1);
+  },
+);
 
 test.each([
   ['opened', 1, '22', 1],
