@@ -7,6 +7,10 @@ const openApp = useApp();
 const menuOf = (page: App['page']) => page.getByRole('navigation', { name: 'Settings' });
 const openMenu = (page: App['page']) => page.getByRole('button', { name: 'Settings' }).click();
 
+/** A list's filters are tabs, too. */
+const findCurrentTab = (page: App['page']) =>
+  page.getByTestId(/^tab-/).and(page.getByRole('tab', { selected: true }));
+
 /** Once the app knows that there are none left, it starts on the tabs. */
 async function passFirstSteps(page: App['page']) {
   await page.getByTestId('tab-home').waitFor();
@@ -17,7 +21,7 @@ async function passFirstSteps(page: App['page']) {
 
 test('a page asked for while signed out opens after the sign-in, and not for the next user', async () => {
   const { page, gateway } = await openApp({ path: '/records' });
-  const currentTab = page.getByRole('tab', { selected: true });
+  const currentTab = findCurrentTab(page);
 
   await page.getByLabel('Your email').waitFor();
   await page.goto(gateway.loginLink());
@@ -38,7 +42,7 @@ test('a page asked for while signed out opens after the sign-in, and not for the
 
 test('a start straight on a page waits for a new sign-in when the session was over, not after a logout', async () => {
   const { page, gateway } = await openApp();
-  const currentTab = page.getByRole('tab', { selected: true });
+  const currentTab = findCurrentTab(page);
   const emailField = page.getByLabel('Your email');
   await passFirstSteps(page);
   await page.goto(`${gateway.url}/office`);
@@ -141,7 +145,7 @@ test('back closes the open menu before it leaves the screen', async () => {
 
   await page.goBack();
   await menuOf(page).waitFor({ state: 'detached' });
-  expect(await page.getByRole('tab', { selected: true }).innerText()).toBe('Office');
+  expect(await findCurrentTab(page).innerText()).toBe('Office');
 });
 
 test('a keyboard goes into the menu, stays there and comes back', async () => {
