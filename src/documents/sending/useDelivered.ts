@@ -32,11 +32,12 @@ export function useDelivered(method: SendMethod) {
   const tell = () => mainToasts.showToast('Success', { mode: 'success' });
 
   return async function finish(delivery: Delivery, attachments: AttachmentsPdfInput[]) {
+    // First of all: the phone may end the app at any moment.
+    await deliveriesOf(owner).gone(attachments);
     if (!isAsking) tell();
     // A share that is asked about goes without its event.
     if (!isAsking || method === 'email') trackEvent(...toSentEvent(delivery, method));
 
-    await deliveriesOf(owner).gone(attachments);
     const marked = markSent(client, owner).catch(errorReporter.captureException);
     await Promise.race([marked, waitMs(MARKS_AT_MOST_MS)]);
     const isInFront = rawNavigation.isFocused();
