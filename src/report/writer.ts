@@ -5,7 +5,7 @@ import { JobSheetReportDocument } from '@/api/generated/JobSheetReport';
 import { SetJobSheetReportDocument } from '@/api/generated/SetJobSheetReport';
 import type { SubmitJobSheet } from '@/api/types';
 import { fetchNow, refetchActive } from '@/core/data/refetch';
-import { EmptyAnswerError, inTime, isUnanswered } from '@/core/writes/sendOnce';
+import { EmptyAnswerError, inTime, isLate, isUnanswered } from '@/core/writes/sendOnce';
 import { now } from '@/device/clock';
 import { createErrorClass } from '@/device/errors';
 import { getJobSheetReport, type Report } from './sheet/report';
@@ -54,7 +54,8 @@ function createReportWriter(client: ApolloClient) {
         const stored = await fetchSheet(id, startedAt).catch(() => undefined);
         if (equal(stored?.report, asSent(report))) break;
         // Sent again over what somebody else has stored since, it would bring back all that was there before.
-        if (tries === 1 || !equal(stored?.report, jobSheet.report)) throw error;
+        if (tries === 1 || isLate(startedAt) || !equal(stored?.report, jobSheet.report))
+          throw error;
       }
     }
     return { before, report };

@@ -24,7 +24,6 @@ const REPEATABLE_WRITES: ReadonlySet<string> = new Set<MutationName>([
   'UpdateJobDurationAndStartTime',
   'UpdateJobType',
   'UpdateNotificationSettings',
-  'UpdateRecord',
   'updateFeedbackActivity',
 ]);
 

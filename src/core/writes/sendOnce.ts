@@ -229,16 +229,19 @@ const toQuestion = (name = ''): Parameters<typeof ask> => [
 const SAVE_AT_MOST_MS = 20_000;
 const LOOK_AT_LEAST_MS = 3000;
 
+const sinceMs = (startedAt: Date) => now().getTime() - startedAt.getTime();
+
+/** Whoever has waited so long for a save wants to hear how it went. */
+export const isLate = (startedAt: Date) => sinceMs(startedAt) >= SAVE_AT_MOST_MS;
+
 /**
  * On a connection that hangs, a search with all its attempts takes over a minute. It gets what the save
  * that started then has left of its time; the next save looks again.
  */
-export const inTime = <Data>(search: Promise<Data>, startedAt = now()) => {
-  const spent = now().getTime() - startedAt.getTime();
-  return Promise.race([
+export const inTime = <Data>(search: Promise<Data>, startedAt = now()) =>
+  Promise.race([
     search,
-    waitMs(Math.max(SAVE_AT_MOST_MS - spent, LOOK_AT_LEAST_MS)).then((): never => {
+    waitMs(Math.max(SAVE_AT_MOST_MS - sinceMs(startedAt), LOOK_AT_LEAST_MS)).then((): never => {
       throw new Error('No answer in time');
     }),
   ]);
-};
