@@ -136,6 +136,33 @@ test.each([
   },
 );
 
+test('an invoice that is saved while another is still on its way gets the next number', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  const { invoices } = gateway.store;
+  const known = invoices.length;
+  await openNewInvoice(app);
+  await addLine(app, 'New boiler', '2000');
+  let arrive = () => {};
+  const isSlow = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route('**/graphql', async (route) => {
+    if (route.request().postData()?.includes('New boiler')) await isSlow;
+    return route.fallback();
+  });
+  await press('Save');
+  await press('Back');
+  await page.getByTestId('add-new-button').click();
+  await press('Invoice');
+  await page.getByTestId('customer-card').click();
+  await page.getByTestId('contact-item').first().click();
+  await addLine(app, 'Tap', '60');
+  await press('Save');
+  arrive();
+  await expect.poll(() => invoices.length).toBe(known + 2);
+  const [one, two] = invoices.slice(known).map(({ invoiceNumber }) => Number(invoiceNumber));
+  expect(two).toBe(one + 1);
+});
+
 test.each([
   ['Open it', 0],
   ['Make another', 1],

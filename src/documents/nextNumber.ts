@@ -27,10 +27,13 @@ export async function renumber<Form extends DocumentForm>(
 ): Promise<Form> {
   if (!numberField) return value;
   const own = getState().values[numberField];
-  const isUsedUp = unanswered
-    .find(operationName(create.document))
-    .some(({ found, variables }) => !own || (found && variables.input[numberField] === own));
+  const earlier = unanswered.find(operationName(create.document));
+  const isUsedUp = earlier.some(({ found, variables }) =>
+    found ? variables.input[numberField] === value[numberField] : !own,
+  );
   if (!isUsedUp) return value;
+  // Of one that is still on its way nobody has counted the number yet.
+  await Promise.allSettled(earlier.map((sent) => unanswered.getRun(sent).answer));
   const asked = fetchNow(client, TradespersonDetailsDocument, {}, 'no-cache');
   const next = getNextNumbers((await inTime(asked))?.tradesperson)[numberField];
   return next ? { ...value, [numberField]: String(next) } : value;
