@@ -157,6 +157,7 @@ test('an invoice that is saved while another is still on its way gets the next n
   await page.getByTestId('contact-item').first().click();
   await addLine(app, 'Tap', '60');
   await press('Save');
+  await page.waitForTimeout(1000);
   arrive();
   await expect.poll(() => invoices.length).toBe(known + 2);
   const [one, two] = invoices.slice(known).map(({ invoiceNumber }) => Number(invoiceNumber));
