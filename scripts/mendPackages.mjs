@@ -30,12 +30,12 @@ mend(
 mend(
   '@react-navigation/native-stack/lib/module/views/NativeStackView.js',
   "display: visible ? 'flex' : 'none'",
-  "visibility: visible ? undefined : 'hidden'",
+  "contentVisibility: visible ? undefined : 'hidden'",
 );
 mend(
   'react-native-screens/lib/module/components/Screen.web.js',
   "display: activityState !== 0 ? 'flex' : 'none'",
-  "visibility: activityState !== 0 ? undefined : 'hidden'",
+  "contentVisibility: activityState !== 0 ? undefined : 'hidden'",
 );
 
 // Also after an install by hand: `npm start` needn't install once more.
