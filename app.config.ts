@@ -128,6 +128,8 @@ const config: ExpoConfig = {
       { contactsPermission: 'Zervio adds the contacts that you choose to your customers.' },
     ],
     'expo-mail-composer',
+    // On Android a new phone would get the session from the old one: `allowBackup` doesn't keep it from that.
+    ['expo-secure-store', { faceIDPermission: false }],
     ...sourceMaps,
     ['@intercom/intercom-react-native', { useManualInit: true }],
   ],
@@ -154,11 +156,12 @@ const withRecorder: ConfigPlugin = (app) =>
     return edited;
   });
 
-/** `allowBackup` holds, also against a package that says otherwise: else the build would stop. */
+/** What is said of backups holds, also against a package that says otherwise: else the build would stop. */
 const withoutBackup: ConfigPlugin = (app) =>
   withAndroidManifest(app, (edited) => {
     const { $ } = AndroidConfig.Manifest.getMainApplicationOrThrow(edited.modResults);
-    Object.assign($, { 'tools:replace': 'android:allowBackup' });
+    const own = ['allowBackup', 'fullBackupContent', 'dataExtractionRules'];
+    Object.assign($, { 'tools:replace': own.map((name) => `android:${name}`).join() });
     return edited;
   });
 

@@ -16,7 +16,14 @@ const openAvailability = async (app: App) => {
 test('a slot of the week is changed once, also when its answer got lost; a date differs from it', async () => {
   const app = await openApp();
   const { page, gateway, press } = app;
+  const evening = gateway.store.weeklySlots.find(({ id }) => id === 'monday-16')!;
+  evening.maxJobsPerSlot = null;
   await openAvailability(app);
+
+  await page.getByTestId('MONDAY-16:00:00-20:00:00').click();
+  await page.getByRole('checkbox', { name: 'Available on this slot' }).click();
+  await press('Save');
+  await page.getByLabel('Mon 16-20, available, 4 jobs').waitFor();
 
   const monday = page.getByTestId('MONDAY-08:00:00-12:00:00');
   await monday.click();

@@ -72,9 +72,18 @@ test.each(['private', 'partner'] as const)(
 
 test('with the connection cut a booking can be confirmed again, and is sent only once', async () => {
   const { page, gateway } = await openApp();
+  const confirm = async () => {
+    await page.getByRole('button', { name: 'Confirm booking' }).click();
+    await page.getByRole('button', { name: /^(Yes|OK)$/ }).click();
+  };
   await openNearbyJobs(page);
   // The cover firm's: before its bookings the app always asks.
   await page.getByTestId('book-job-button').last().click();
+  await inFront(page, 'day-2026-03-18').click();
+  await page.getByRole('radio', { name: 'Morning' }).click();
+  await page.clock.setSystemTime('2026-03-18T12:30:00');
+  await confirm();
+  await page.getByText('This slot is over').waitFor();
   await inFront(page, 'day-2026-03-20').click();
   await page.getByRole('radio', { name: 'Evening' }).click();
 
@@ -86,10 +95,6 @@ test('with the connection cut a booking can be confirmed again, and is sent only
     }
     return isCut ? route.abort() : route.continue();
   });
-  const confirm = async () => {
-    await page.getByRole('button', { name: 'Confirm booking' }).click();
-    await page.getByRole('button', { name: /^(Yes|OK)$/ }).click();
-  };
   await confirm();
   await page.getByText('Connection lost. Please confirm the booking again.').waitFor();
 

@@ -76,7 +76,14 @@ test('the engineer hears how many jobs Autobook had room for, and finds the othe
   await openAutobook(app);
   await tick(app, 0);
   await press('Send to Autobook');
-  await page.getByText(/^0 appointments out of the 1 selected were set/).waitFor();
+  await page.getByText(/^0 appointments out of the 1 selected were set.* Increase/).waitFor();
+  await answer('OK', 'Autobooked Jobs');
+
+  leaveRoomFor(50, gateway);
+  await openAutobook(app);
+  await press('Select All');
+  await press('Send to Autobook');
+  await page.getByText(/set for autobooking\. Jobs without a valid email address or/).waitFor();
 });
 
 test("the set-up's own steps decline and send, and let go before the finished tracks are known", async () => {

@@ -103,6 +103,7 @@ test('without a connection a warning notice keeps its photo and signature, also 
   await (await chooser).setFiles('gateway/server/pictures/photo.jpg');
   await page.getByRole('textbox', { name: 'Description of photo 1' }).fill('The flue');
   await endInBackground(page);
+  await page.clock.setSystemTime('2026-03-19T08:30:00');
   await page.reload();
 
   // With the section that was open, and all that was on it.
@@ -115,7 +116,7 @@ test('without a connection a warning notice keeps its photo and signature, also 
   await page.getByTestId('get-signature-button').click();
   await drawSignature(page);
   await press('Sign');
-  await page.getByText('Signed 18/03/2026').waitFor();
+  await page.getByText('Signed 19/03/2026').waitFor();
   await press('Save');
   await page.getByText('Failed to create certificate').waitFor();
 
@@ -128,7 +129,9 @@ test('without a connection a warning notice keeps its photo and signature, also 
     contact: { id: contact.id },
     contactAddress: { id: addressId },
     receiverSignatureUrl: url,
-    receiverSignatureDate: '2026-03-18',
+    // The check was done the day before.
+    dateOfCheck: '2026-03-18',
+    receiverSignatureDate: '2026-03-19',
     report: {
       sections: {
         appliances: { photos: [{ url, description: 'The flue' }] },

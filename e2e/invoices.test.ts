@@ -67,14 +67,14 @@ test('a half-written line item is still there when a link has opened another pag
   await inFront(page, 'add-item-button').click();
   await page.getByLabel('Description').fill('Thermocouple, supplied and fitted');
   await followLink(page, job.id);
-  // Another invoice takes the next number.
-  gateway.store.counters.find(({ counterName }) => counterName === 'invoice')!.nextNumber = 501;
 
   await press('Create Invoice');
   await press('Continue');
   await press('Cancel');
   await answer('Cancel');
   await press('Add');
+  // On another phone an invoice takes the number that this form shows.
+  gateway.store.counters.find(({ counterName }) => counterName === 'invoice')!.nextNumber = 501;
   await press('Save');
   await page.getByText('Invoice created').waitFor();
   expect(invoices.at(-1)).toMatchObject({

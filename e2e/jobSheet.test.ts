@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { drawSignature, pollEvents, useApp, type App } from './app';
+import { drawSignature, holdAnswer, pollEvents, useApp, type App } from './app';
 import { fillIn, jobCards, openJob } from './jobs';
 import { followLink } from './navigator';
 
@@ -73,7 +73,7 @@ test('a boiler service, from the way there to the payment request', async () => 
   await choose('Installation & supply pipework', 'Pass');
   await choose('Gas tightness test', 'Pass');
   await choose('Fan pull test', 'Pass');
-  await type('Operating pressure: reading', '20.1');
+  await type('Operating pressure: reading', '20,1');
   await choose('Operating pressure', 'Pass');
   await choose('Combustion analyser min', 'N/A');
   await choose('Combustion analyser max', 'N/A');
@@ -298,7 +298,8 @@ test('on a bad connection every section that was typed is stored, or still there
 });
 
 test('a fault fixed by phone costs no parts, neither unsaved ones nor those opened while it is being saved', async () => {
-  const { page, gateway, press, choose, type, save, sheet } = await openSheet('repair', 'filled');
+  const app = await openSheet('repair', 'filled');
+  const { page, gateway, press, answer, choose, type, save, sheet } = app;
   const editCosts = () => page.getByRole('button', { name: /^EDIT Job Costs/ }).click();
   gateway.refuse('SetJobSheetReport', { status: 0 });
   await editCosts();
@@ -311,19 +312,34 @@ test('a fault fixed by phone costs no parts, neither unsaved ones nor those open
 
   gateway.allow();
   gateway.delay('SetJobSheetReport', 2000);
-  await page.getByRole('button', { name: /^EDIT Fault/ }).click();
-  await page.getByRole('button', { name: /^Was the fault resolved/ }).click();
-  await choose('Was the fault resolved by phone?', 'Yes');
+  const editFault = async (byPhone: string) => {
+    await page.getByRole('button', { name: /^EDIT Fault/ }).click();
+    await page.getByRole('button', { name: /^Was the fault resolved/ }).click();
+    await choose('Was the fault resolved by phone?', byPhone);
+  };
+  await editFault('Yes');
   await type('What did you advise?', 'Restart the boiler');
   await press('Save');
+  await answer('Cancel', 'Delete labour and parts?');
+  expect(sheet.report.sections['job-costs']).toHaveProperty('labour');
+  await press('Save');
+  await answer('Delete');
   await press('Cancel');
   await editCosts();
   await save();
   expect(sheet.report.sections['job-costs']).toEqual({ rateType: 'phone_fix' });
+
+  // Not by phone after all: then there is nothing to pay for yet.
+  gateway.allow();
+  await editFault('No');
+  await choose('When was the call-out?', 'Normal hours');
+  await save();
+  await press('Submit job sheet');
+  await page.getByText(/^Not complete: Job Costs\.\s+The job costs come to £0/).waitFor();
 });
 
 test('a repair by the hour needs labour, one at a fixed price none', async () => {
-  const { page, save, job, sheet } = await openSheet('repair', 'filled');
+  const { page, press, save, job, sheet } = await openSheet('repair', 'filled');
   const missing = card(page, 'repairs-job-costs').getByText('Please complete all fields');
   const edit = () => page.getByRole('button', { name: /^EDIT Job Costs/ }).click();
   await edit();
@@ -335,8 +351,12 @@ test('a repair by the hour needs labour, one at a fixed price none', async () =>
 
   job.rateCard = structuredClone(job.rateCard)!;
   for (const rate of job.rateCard.invoicingDetails!.rates) rate!.unit = 'job';
+  const release = await holdAnswer(page, 'JobInvoicingDetails');
   await page.reload();
   await edit();
+  await press('Save');
+  await page.getByText("Labour: The job's rates haven't loaded yet").waitFor();
+  release();
   await page.getByText('Fixed rate').filter({ visible: true }).last().waitFor();
   await save();
   await missing.waitFor({ state: 'detached' });

@@ -136,9 +136,12 @@ test.each([
   },
 );
 
-test('an invoice that is saved while another is still on its way gets the next number', async () => {
+test.each([
+  ['Another', 'Tap', false],
+  ['The same', 'New boiler', true],
+])('%s, saved while an invoice is on its way, gets the next number', async (_, work, isAsked) => {
   const app = await openApp();
-  const { page, gateway, press } = app;
+  const { page, gateway, press, answer } = app;
   const { invoices } = gateway.store;
   const known = invoices.length;
   await openNewInvoice(app);
@@ -151,14 +154,12 @@ test('an invoice that is saved while another is still on its way gets the next n
   });
   await press('Save');
   await press('Back');
-  await page.getByTestId('add-new-button').click();
-  await press('Invoice');
-  await page.getByTestId('customer-card').click();
-  await page.getByTestId('contact-item').first().click();
-  await addLine(app, 'Tap', '60');
+  await press('Create Invoice');
+  await addLine(app, work, '2000');
   await press('Save');
   await page.waitForTimeout(1000);
   arrive();
+  if (isAsked) await answer('Make another', 'Saved already');
   await expect.poll(() => invoices.length).toBe(known + 2);
   const [one, two] = invoices.slice(known).map(({ invoiceNumber }) => Number(invoiceNumber));
   expect(two).toBe(one + 1);

@@ -52,7 +52,7 @@ test('a repair on one page, from nothing to its submission', async () => {
   const app = await openSheet();
   const { page, gateway, press, answer, reopen, card, choose, type, find, save, sheet } = app;
   await press('Submit Job Sheet');
-  await page.getByText('Report has missing or invalid fields').waitFor();
+  await page.getByText('Report has missing or invalid fields: Appliance').waitFor();
 
   await press('Add Appliance');
   await choose('Appliance type', 'Combi Boiler');
@@ -268,7 +268,7 @@ test('a section that was changed elsewhere as well holds up no other, and is ask
 test('without costs it asks first, and says what changes after the submission are for', async () => {
   // Without the flag, too: the other page has no place for these costs, and would submit none.
   const app = await openSheet('filled', { showConsolidatedJobsheets: false });
-  const { page, press, answer, reopen, card, type, save, sheet } = app;
+  const { page, gateway, press, answer, reopen, card, type, save, sheet } = app;
   delete sheet.report.sections['job-costs'];
   await reopen();
   await press('Submit Job Sheet');
@@ -279,7 +279,15 @@ test('without costs it asks first, and says what changes after the submission ar
   await type('Cost', '100');
   await page.getByRole('dialog', { name: 'Part', exact: true }).getByText('Save').click();
   await save();
+  // The engineer lowers them on another device, and this one hasn't heard of it.
+  await expect.poll(() => sheet.report.sections).toHaveProperty('job-costs');
+  gateway.delay('JobDetails', 60_000);
+  sheet.report.sections['job-costs'] = { parts: [{ key: 'pump', name: 'Pump', cost: 50 }] };
+  await press('Submit Job Sheet');
+  await page.getByText('The job costs have changed').waitFor();
+  await card('Job Costs').getByText('£69').waitFor();
   expect(sheet.submittedAt).toBeFalsy();
+  gateway.allow();
   await press('Submit Job Sheet');
   await page.getByText('Jobsheet successfully submitted').waitFor();
   await press('Go to Job Sheet');

@@ -15,6 +15,7 @@ test('a new engineer signs in by mail, passes the first steps once, and leaves n
   await emailField.fill('nina@okafor.example');
   await page.getByText('nina@okaforplumbing.example').waitFor();
   await page.goto(`${gateway.url}/gateway`);
+  gateway.drop('authenticateUser');
   await page.getByRole('link', { name: 'Open' }).click();
 
   await page.getByRole('checkbox', { name: 'I have read and agree to these terms' }).click();
@@ -26,7 +27,7 @@ test('a new engineer signs in by mail, passes the first steps once, and leaves n
 
   await page.reload();
   await homeTab.waitFor();
-  expect(gateway.store.sessions.spentLinks.size).toBe(1);
+  expect(gateway.store.sessions.heirs.size).toBe(1);
 
   gateway.endSessions();
   await page.reload();
@@ -69,6 +70,7 @@ test('an expired link is renewed, and an unknown address registers', async () =>
   await page.getByText('Please select your main trade').waitFor();
   await page.getByTestId('primary-trade-select').click();
   await page.getByRole('radio', { name: 'Gas Engineer' }).click();
+  gateway.drop('registerTradesperson');
   await press('Next');
   await page.getByTestId('email-sent-confirmation').waitFor();
   expect(mailedTo()).toEqual(['kit@rowegas.example']);

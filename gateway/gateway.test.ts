@@ -47,10 +47,10 @@ test('an expired access token is refused until a refresh', async () => {
   expect(answer.data.tradesperson.fullName).toBe('Sam Hartley');
 });
 
-test.each<[string, copied: 'old' | 'lost']>([
-  ['the old one', 'old'],
-  ['another that came from it', 'lost'],
-])('a refresh token holds until a new one is used; %s then ends the login', async (_, copied) => {
+test.each<[string, copied: 'lost' | 'late']>([
+  ['from before', 'lost'],
+  ['that was asked for later', 'late'],
+])('a refresh token can be traded again; a second pair %s ends the login', async (_, copied) => {
   const other = await signIn(gateway);
   const old = await signIn(gateway);
   const renew = async ({ refreshToken }: typeof old): Promise<typeof old> =>
@@ -62,9 +62,10 @@ test.each<[string, copied: 'old' | 'lost']>([
   const kept = await renew(old);
   expect(await isSignedIn(kept)).toBe(true);
   const next = await renew(kept);
+  const late = await renew(old);
   expect(await isSignedIn(next)).toBe(true);
 
-  expect(await renew({ old, lost }[copied])).toBeFalsy();
+  expect(await renew({ lost, late }[copied])).toBeFalsy();
   expect(await isSignedIn(next)).toBe(false);
   expect(await renew(next)).toBeFalsy();
   expect(await isSignedIn(other)).toBe(true);
@@ -79,6 +80,8 @@ test.each([
     query: `mutation { authenticateUser(loginToken: "${loginToken}") { accessToken } }`,
   };
   await ask(login);
+  const { data } = await ask(login);
+  await ask(details, data?.authenticateUser.accessToken);
   expect((await ask(login)).errors[0].extensions.response.status).toBe(status);
 });
 

@@ -17,6 +17,13 @@ mend(
   '#import <React/RCTBridge.h>',
 );
 
+// The view that draws PDFs on iOS has nothing to compare its first props with: a test build would end there.
+mend(
+  'react-native-pdf-renderer/ios/ReactNativePdfRendererLibrary/RNPdfRendererComponentView.mm',
+  'if(self = [super init]) {',
+  'if (self = [super init]) {\n        _props = std::make_shared<const RNPdfRendererViewProps>();',
+);
+
 // A finger that rests anywhere on the screen, as the thumb of the hand that holds the phone does, would keep each
 // button pressed until it lifts, and each signature empty.
 mend(

@@ -4,7 +4,7 @@ export type Claims = {
   exp: number;
   /** The two tokens of a pair share it. */
   jti: string;
-  /** The pair that this one replaces, and the first one of the same login. */
+  /** The login link or the pair that was traded for this one, and what the login began with. */
   from?: string;
   login?: string;
   use: 'login' | 'access' | 'refresh';

@@ -89,9 +89,7 @@ export function createAccountStore(now: Date) {
     ],
     mails: [] as Mail[],
     sessions: {
-      /** The tokens of login links that have served. */
-      spentLinks: new Set<string>(),
-      /** For each pair that was renewed, the new one that was used first. */
+      /** For each login link and each pair that was traded, the new pair that was used first. */
       heirs: new Map<string, string>(),
       /** Those with a copied token. */
       endedLogins: new Set<string>(),

@@ -35,15 +35,14 @@ export function findSignedIn(accessToken: string, store: Store, now: Date) {
 }
 
 /**
- * A refresh token holds until a pair that it was traded for is first used: the answer with that may have got
- * lost. If the old token or another such pair comes later, somebody has a copy, and the whole login ends.
+ * A token can be traded again: the answer with the new pair may have got lost, or the request come late. Of all
+ * its pairs the one that is used first counts. If another is used, somebody has a copy, and the whole login ends.
  */
 function isInUse({ use, generation, jti, from, login = jti }: Claims, { sessions }: Store) {
   const { generations, heirs, endedLogins } = sessions;
   if (generation < generations[use]) return false;
   if (from && !heirs.has(from)) heirs.set(from, jti);
-  const isCopied = (from && heirs.get(from) !== jti) || (use === 'refresh' && heirs.has(jti));
-  if (isCopied) endedLogins.add(login);
+  if (from && heirs.get(from) !== jti) endedLogins.add(login);
   return !endedLogins.has(login);
 }
 
@@ -87,7 +86,8 @@ function checkToken(token: string, use: 'login' | 'refresh', { store, now }: Con
   const engineer = store.engineers.find(({ id }) => id === claims?.sub);
   if (!claims || !engineer) throw refusal('The token is not valid', { status: 422 });
   if (isExpired(claims, now())) throw refusal('The token has expired', { status: 422 });
-  if (store.sessions.spentLinks.has(claims.jti) || !isInUse(claims, store)) {
+  const isSpentLink = use === 'login' && store.sessions.heirs.has(claims.jti);
+  if (isSpentLink || !isInUse(claims, store)) {
     throw refusal('The token has been used already', { status: 406 });
   }
   return { engineer, claims };
@@ -112,8 +112,7 @@ export default {
   Mutation: {
     authenticateUser(_, { loginToken }: { loginToken: string }, context) {
       const { engineer, claims } = checkToken(loginToken, 'login', context);
-      context.store.sessions.spentLinks.add(claims.jti);
-      return createTokens(engineer, context);
+      return createTokens(engineer, context, { from: claims });
     },
     refreshAuthTokens(_, { refreshToken }: { refreshToken: string }, context) {
       const { engineer, claims } = checkToken(refreshToken, 'refresh', context);

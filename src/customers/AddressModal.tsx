@@ -1,6 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TradespersonCustomerDocument } from '@/api/generated/TradespersonCustomer';
 import { UpdateCustomerDocument } from '@/api/generated/UpdateCustomer';
+import { useDataClient } from '@/core/data/client';
+import { fetchNow } from '@/core/data/refetch';
+import { whenWritten } from '@/core/data/retry';
+import { inTime } from '@/core/writes/sendOnce';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import { ErrorFallback } from '@/ui/frame/ErrorGuard';
 import { FormModal } from '@/ui/kit/FormModal';
@@ -10,7 +17,7 @@ import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
 import { AddressLookupModal } from './AddressLookupModal';
 import { AddressSection } from './AddressSection';
-import { toAddAddressInput } from './customerForm';
+import { toAddAddressInput, type AddressFormData } from './customerForm';
 import { findUpdated } from './findSaved';
 import { useCustomer, type Customer, type CustomerAddress } from './useCustomer';
 
@@ -68,11 +75,23 @@ function AddressOptions({
 }: OptionsProps) {
   const { customer, customerQuery } = useCustomer(customerId);
   const [isLookingUp, setIsLookingUp] = useState(false);
-  const [save, isSaving] = useWrite(UpdateCustomerDocument, {
-    failure: 'Failed to add address',
+  const client = useDataClient();
+  const tellFailure = useTellFailure();
+  const failure = 'Failed to add address';
+  const [write] = useWrite(UpdateCustomerDocument, {
+    failure,
     findMade: findUpdated,
     onDone: () => setIsLookingUp(false),
   });
+  const [save, isSaving] = useAsyncAction(
+    async (id: string, address: AddressFormData) => {
+      await whenWritten(id);
+      const data = await inTime(fetchNow(client, TradespersonCustomerDocument, { id }));
+      const stored = data?.tradesperson?.customer;
+      if (stored) await write({ input: toAddAddressInput(stored, address) });
+    },
+    { onError: (error) => tellFailure(error, failure) },
+  );
 
   if (isLoading || customerQuery.loading) {
     return (
@@ -113,7 +132,7 @@ function AddressOptions({
       {isLookingUp && customer && (
         <AddressLookupModal
           closeModal={() => setIsLookingUp(false)}
-          setAddress={(found) => save({ input: toAddAddressInput(customer, found) })}
+          setAddress={(found) => save(customer.id, found)}
           isBusy={isSaving}
         />
       )}

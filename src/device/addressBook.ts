@@ -1,4 +1,4 @@
-import { Contact, ContactField, requestPermissionsAsync } from 'expo-contacts';
+import { Contact, ContactField, getPermissionsAsync, requestPermissionsAsync } from 'expo-contacts';
 import { PermissionsAndroid, Platform } from 'react-native';
 
 export type AddressBookContact = {
@@ -13,6 +13,9 @@ export type AddressBookContact = {
   /** On an iPhone only for apps that Apple has approved for it. */
   note: string;
 };
+
+/** "rejected" just now, or "denied" until the engineer changes that in the phone's settings. */
+type ContactsPermission = 'granted' | 'rejected' | 'denied';
 
 const FIELDS = [
   ContactField.GIVEN_NAME,
@@ -33,11 +36,15 @@ const explanation = {
 
 /** The people whom the engineer has saved on the phone. */
 export const addressBook = {
-  /** Asks where the phone lets it. Resolves to whether the app may read: some of the contacts are enough. */
-  async requestPermission() {
-    if (Platform.OS !== 'android') return (await requestPermissionsAsync()).granted;
-    const { READ_CONTACTS } = PermissionsAndroid.PERMISSIONS;
-    return (await PermissionsAndroid.request(READ_CONTACTS, explanation)) === 'granted';
+  /** Asks where the phone lets it. Some of the contacts are enough. */
+  async requestPermission(): Promise<ContactsPermission> {
+    if (Platform.OS === 'android') {
+      const { READ_CONTACTS } = PermissionsAndroid.PERMISSIONS;
+      const answer = await PermissionsAndroid.request(READ_CONTACTS, explanation);
+      return answer === 'granted' ? 'granted' : 'denied';
+    }
+    if (!(await getPermissionsAsync()).canAskAgain) return 'denied';
+    return (await requestPermissionsAsync()).granted ? 'granted' : 'rejected';
   },
   async read(): Promise<AddressBookContact[]> {
     const contacts = await Contact.getAllDetails(FIELDS);

@@ -48,6 +48,6 @@ const sample = [
 ];
 
 export const addressBook: typeof import('./addressBook').addressBook = {
-  requestPermission: async () => true,
+  requestPermission: async () => 'granted',
   read: async () => sample,
 };

@@ -87,6 +87,8 @@ export type DocumentDescription<
   /** Its own date, and what a new one that is finished on a later day changes with it. */
   date: string;
   moveTo(form: Form, day: Date): Partial<Form>;
+  /** Whether it says what was done on its date: that stays, whenever the rest is written. */
+  isOfItsDay?(form: Form): boolean;
 
   texts: {
     created: string;

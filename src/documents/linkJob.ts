@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { JobCardDetailsDocument } from '@/api/generated/JobCardDetails';
 import { useDataClient } from '@/core/data/client';
 import { fetchNow, refetchActive } from '@/core/data/refetch';
+import { whenWritten } from '@/core/data/retry';
 import type { JobPick } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
@@ -21,6 +22,7 @@ async function linkJob(
   { id, jobId }: { id: string; jobId: string },
   client: ApolloClient,
 ) {
+  await whenWritten(id);
   const [stored, found] = await Promise.all([
     fetchDocument(kind, id, client),
     fetchNow(client, JobCardDetailsDocument, { id: jobId }),

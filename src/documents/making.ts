@@ -2,6 +2,7 @@ import { isSame } from '@/core/drafts/rebase';
 import { EmptyAnswerError } from '@/core/writes/sendOnce';
 import type { Making } from '@/core/writes/useWrite';
 import { readAnswer, type DocumentDescription, type DocumentForm } from './description';
+import { addNumber } from './nextNumber';
 
 export const checkId = (operation: { field: string }) => (data: unknown) => {
   if (!readAnswer(operation, data)?.id) throw new EmptyAnswerError(operation.field);
@@ -20,9 +21,13 @@ export const toMaking = (kind: DocumentDescription): Making<any, { input: any }>
     return made && { [kind.create.field]: made };
   },
   idOf: (data) => readAnswer(kind.create, data).id,
-  nameOf: ({ input }) => kind.numberField && `#${input[kind.numberField]}`,
-  // Its form had none as long as the app put it in.
-  toForm: (_, { input }) => kind.numberField && { [kind.numberField]: input[kind.numberField] },
+  nameOf: (data) => kind.numberField && `#${readAnswer(kind.create, data)[kind.numberField]}`,
+  // Its form had none unless it was typed.
+  toForm: (data) =>
+    kind.numberField && { [kind.numberField]: readAnswer(kind.create, data)[kind.numberField] },
+  complete: kind.numberField
+    ? async ({ input }, client) => ({ input: await addNumber(kind, input, client) })
+    : undefined,
   isAlike: (one, other) => isSame(kind.toContent(one.input), kind.toContent(other.input)),
   isSameForm: isSameCustomer,
   check: checkId(kind.create),

@@ -3,10 +3,9 @@ import { operationName } from '@/api/doc';
 import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
 import type { TradespersonDetails } from '@/api/types';
 import { fetchNow } from '@/core/data/refetch';
-import type { FormDraft } from '@/core/drafts/useDraft';
-import { inTime } from '@/core/writes/sendOnce';
-import { unanswered } from '@/core/writes/unanswered';
-import type { DocumentDescription, DocumentForm } from './description';
+import { unanswered } from '@/core/drafts/unanswered';
+import { EmptyAnswerError, inTime } from '@/core/writes/sendOnce';
+import { readAnswer, type DocumentDescription } from './description';
 
 type Profile = TradespersonDetails['tradesperson'];
 
@@ -17,24 +16,22 @@ export function getNextNumbers(profile: Profile) {
 }
 
 /**
- * The number that the app puts into a new document may be used up by an earlier one whose answer got lost: then it is
- * asked for again. One that was typed stays, unless it is known to be that of the earlier one.
+ * A new document gets the next number only as it is sent: another phone may have used up the one that its form showed.
+ * One that was typed stays, unless it is known to be that of an earlier save.
  */
-export async function renumber<Form extends DocumentForm>(
-  { create, numberField }: DocumentDescription<any, Form>,
-  { value, getState }: FormDraft & { value: Form },
+export async function addNumber(
+  { create, numberField }: DocumentDescription,
+  input: any,
   client: ApolloClient,
-): Promise<Form> {
-  if (!numberField) return value;
-  const own = getState().values[numberField];
-  const earlier = unanswered.find(operationName(create.document));
-  const isUsedUp = earlier.some(({ found, variables }) =>
-    found ? variables.input[numberField] === value[numberField] : !own,
-  );
-  if (!isUsedUp) return value;
-  // Of one that is still on its way nobody has counted the number yet.
-  await Promise.allSettled(earlier.map((sent) => unanswered.getRun(sent).answer));
+) {
+  if (!numberField) return input;
+  const typed = input[numberField];
+  const isUsedUp = unanswered
+    .find(operationName(create.document))
+    .some(({ found }) => found && readAnswer(create, found)[numberField] === typed);
+  if (typed && !isUsedUp) return input;
   const asked = fetchNow(client, TradespersonDetailsDocument, {}, 'no-cache');
   const next = getNextNumbers((await inTime(asked))?.tradesperson)[numberField];
-  return next ? { ...value, [numberField]: String(next) } : value;
+  if (!next) throw new EmptyAnswerError(numberField);
+  return { ...input, [numberField]: String(next) };
 }

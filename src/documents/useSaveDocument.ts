@@ -4,15 +4,15 @@ import { useDataClient } from '@/core/data/client';
 import { gatewayErrors, hasStatus } from '@/core/data/gatewayErrors';
 import { fetchNow } from '@/core/data/refetch';
 import type { FormDraft } from '@/core/drafts/useDraft';
-import { FinalError, startAgain, useSettle } from '@/core/drafts/useSettle';
 import { triggerFeedbackRequest } from '@/core/feedback/requests';
 import { mainToasts } from '@/core/toast';
 import { isUnanswered } from '@/core/writes/sendOnce';
+import { FinalError, startAgain, useSettle } from '@/core/writes/useSettle';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useMake, useWrite } from '@/core/writes/useWrite';
+import { findPictureProblem } from '@/report/uploads/uploadImage';
 import { readAnswer, type DocumentDescription, type DocumentForm } from './description';
 import { checkId, toMaking } from './making';
-import { renumber } from './nextNumber';
 import { fetchDocument } from './useDocument';
 
 type Options<Form> = {
@@ -69,16 +69,16 @@ export function useSaveDocument<Form extends DocumentForm>(
     // Somebody may have changed it elsewhere, also while the form was open.
     const form: Form | undefined = id
       ? await settle(draft, () => fetchStored(kind, id, client, draft), texts.notUpdated)
-      : await renumber(kind, draft, client).catch(
-          (error) => void tellFailure(error, toUnanswered(kind)),
-        );
+      : draft.value;
     if (!form) return undefined;
 
     let changes: Partial<Form> = {};
     try {
       changes = (await kind.prepare?.(form, client, id)) ?? {};
     } catch (error) {
-      return void tellFailure(error, id ? texts.notUpdated : texts.notCreated);
+      const failure = id ? texts.notUpdated : texts.notCreated;
+      const reason = findPictureProblem(error);
+      return void tellFailure(error, reason ? `${failure}. ${reason}` : failure);
     }
     // Sent ahead of the form, it needn't be sent again.
     put(changes);

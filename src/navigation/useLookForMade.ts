@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDataClient } from '@/core/data/client';
 import { onReconnect } from '@/core/data/useReconnect';
-import { unanswered } from '@/core/writes/unanswered';
+import { unanswered } from '@/core/drafts/unanswered';
 import { errorReporter } from '@/device/errorReporter';
 
 /** What a screen asks for as it opens comes first. */

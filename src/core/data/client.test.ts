@@ -10,7 +10,6 @@ import { SetDefaultAvailabilitiesDocument } from '@/api/generated/SetDefaultAvai
 import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
 import { SetProfileDocument } from '@/api/generated/SetProfile';
 import { TradespersonCreatedAtDocument } from '@/api/generated/TradespersonCreatedAt';
-import type { SetJobNotesVariables } from '@/api/types';
 import { errorReporter } from '@/device/errorReporter';
 import { createTokenStore } from '../session/tokenStore';
 import { createDataClient } from './client';
@@ -19,7 +18,6 @@ afterEach(() => void vi.useRealTimers());
 
 /** Without one the connection hangs. */
 type Answer = ApolloLink.Result | Error | undefined;
-type Variables = SetJobNotesVariables;
 type Sent = { name?: string; token?: string };
 type Gateway = (sent: Sent, operation: ApolloLink.Operation) => Answer;
 
@@ -141,20 +139,29 @@ test.each([
   expect(names(sent)).toEqual(['RefreshAuthTokens']);
 });
 
-test('a refresh that fails for now is tried twice and fails everybody who waits', async () => {
+test.each<[string, failures: number, outcome: string, sentThen: string[]]>([
+  ['for a moment stops nobody', 3, 'done', ['CreateInvoice new', 'CreateInvoice new']],
+  ['for longer fails everybody who waits', 6, 'Error during refresh operation', []],
+])('a refresh that fails %s', async (_, failures, outcome, sentThen) => {
   vi.useFakeTimers();
-  const { client, sent, events } = connect(() => refused({ response: { status: 500 } }), {
-    refresh: 'r1',
-  });
+  let refreshes = 0;
+  const { client, sent, events } = connect(
+    ({ name }) => {
+      if (name !== 'RefreshAuthTokens') return { data: { createInvoice: null } };
+      refreshes += 1;
+      return refreshes > failures ? newTokens('new') : refused({ response: { status: 500 } });
+    },
+    { refresh: 'r1' },
+  );
   const write = () =>
-    client.mutate({ mutation: CreateInvoiceDocument, variables: { input: {} as any } });
-  const writes = Promise.allSettled([write(), write()]);
+    client.mutate({ mutation: CreateInvoiceDocument, variables: { input: {} as any } }).then(
+      () => 'done',
+      ({ message }) => message,
+    );
+  const writes = Promise.all([write(), write()]);
   await vi.runAllTimersAsync();
-  expect((await writes).map((each) => each.status === 'rejected' && each.reason.message)).toEqual([
-    'Error during refresh operation',
-    'Error during refresh operation',
-  ]);
-  expect(names(sent)).toEqual(['RefreshAuthTokens', 'RefreshAuthTokens']);
+  expect(await writes).toEqual([outcome, outcome]);
+  expect(names(sent).filter((each) => each !== 'RefreshAuthTokens')).toEqual(sentThen);
   expect(events.emitTokenRefreshFailed).not.toHaveBeenCalled();
 });
 
@@ -222,52 +229,21 @@ test('on a bad connection queries and writes that set a value are sent again, ot
   expect(['TradespersonCreatedAt', 'SetJobNotes', 'CreateInvoice'].map(count)).toEqual([3, 3, 1]);
 });
 
-test.each<[string, older: Variables, newer: Variables, repeated: boolean, failure?: string]>([
-  ['a newer text', { id: 'j', notes: 'a' }, { id: 'j', notes: 'b' }, false, 'ReplacedError'],
-  ["another job's text", { id: 'j', notes: 'a' }, { id: 'k', notes: 'b' }, true, 'TypeError'],
-])('a save without an answer, then %s', async (_, older, newer, repeated, failure) => {
+const textFor = (id: string) => ({ id, notes: 'Key at 12' });
+const slot = (id: string) => ({ updates: [{ id, isAvailable: true }] });
+test.each<[string, seconds: number, DocumentNode, older: object, newer: object]>([
+  ['the same text', 20, SetJobNotesDocument, textFor('j'), textFor('j')],
+  ["another job's text", 0, SetJobNotesDocument, textFor('j'), textFor('k')],
+  ['the same slot', 20, SetDefaultAvailabilitiesDocument, slot('mon-08'), slot('mon-08')],
+  ['another slot', 0, SetDefaultAvailabilitiesDocument, slot('mon-08'), slot('mon-12')],
+])('behind a save that hangs, %s waits %d s', async (_, seconds, mutation, older, newer) => {
   vi.useFakeTimers();
-  const texts: string[] = [];
-  const { client } = connect(
-    (_sent, { variables }) => {
-      texts.push(variables.notes);
-      if (variables.notes === 'a') return new TypeError('Network request failed');
-      return { data: { setJobNotes: null } };
-    },
-    { access: 'a' },
-  );
-  const save = (variables: Variables) =>
-    client.mutate({ mutation: SetJobNotesDocument, variables }).catch(({ name }) => name);
-  const first = save(older);
-  // It waits for its second attempt.
-  await vi.advanceTimersByTimeAsync(500);
-  void save(newer);
+  const sentAt: number[] = [];
+  const { client } = connect(() => void sentAt.push(Date.now()), { access: 'a' });
+  const saves = [older, newer].map((variables) => client.mutate({ mutation, variables }));
+  void Promise.allSettled(saves);
   await vi.runAllTimersAsync();
-  expect(await first).toBe(failure);
-  expect(texts.slice(0, 3)).toEqual(repeated ? ['a', 'b', 'a'] : ['a', 'b']);
-});
-
-test.each<[string, DocumentNode, ...updates: object[]]>([
-  ['other fields', SetProfileDocument, { taxEnabled: true }, { maxTravelTime: 5 }],
-  [
-    'another slot',
-    SetDefaultAvailabilitiesDocument,
-    [{ id: 'monday-08', isAvailable: true }],
-    [{ id: 'monday-12', isAvailable: true }],
-  ],
-])('a change of %s does not silence a failed save', async (_, mutation, ...changes) => {
-  vi.useFakeTimers();
-  const { client, sent } = connect(() => new TypeError('Network request failed'), { access: 'a' });
-  const saves = Promise.allSettled(
-    changes.map((updates) => client.mutate({ mutation, variables: { updates } })),
-  );
-  await vi.runAllTimersAsync();
-  expect((await saves).map((each) => each.status === 'rejected' && each.reason.name)).toEqual([
-    'TypeError',
-    'TypeError',
-  ]);
-  // Nor does it stop the other from being sent again.
-  expect(sent).toHaveLength(6);
+  expect(sentAt[1] - sentAt[0]).toBe(seconds * 1000);
 });
 
 const OFFLINE = new TypeError('Network request failed');

@@ -1,14 +1,28 @@
 import { ApolloLink } from '@apollo/client';
-import { catchError, defer, delay, mergeMap, of, retry, throwError, timeout } from 'rxjs';
+import {
+  concat,
+  defer,
+  delay,
+  EMPTY,
+  finalize,
+  lastValueFrom,
+  mergeMap,
+  of,
+  retry,
+  Subject,
+  throwError,
+  timeout,
+  type Observable,
+} from 'rxjs';
 import type { MutationName } from '@/api/generated/operationNames';
-import { createErrorClass } from '@/device/errors';
 import type { DataClient } from './client';
 import { toTarget } from './target';
+import { isWithoutToken } from './tokenRefresh';
 
 /**
- * The writes that may be sent again when no answer came. Each merely sets a value, so a second time
- * changes nothing. All others could create a thing or send a message twice: they fail, and the
- * engineer decides.
+ * The writes that may be sent again when no answer came. Each merely sets a value or signs in, so a second
+ * time changes nothing. All others could create a thing or send a message twice: they fail, and the
+ * engineer decides. What never left, for want of a token, is tried again whatever it is.
  */
 const REPEATABLE_WRITES: ReadonlySet<string> = new Set<MutationName>([
   'MarkInvoiceAsPaid',
@@ -24,6 +38,7 @@ const REPEATABLE_WRITES: ReadonlySet<string> = new Set<MutationName>([
   'UpdateJobDurationAndStartTime',
   'UpdateJobType',
   'UpdateNotificationSettings',
+  'authenticateUser',
   'updateFeedbackActivity',
 ]);
 
@@ -32,58 +47,67 @@ const isRepeatable = ({ operationName = '', variables }: ApolloLink.Operation) =
   // Without an id it makes a new job.
   (operationName === ('SetJobDetails' satisfies MutationName) && Boolean(variables.id));
 
-/** Each of these sets a few fields or slots among many: one says nothing about the others. */
-const PARTIAL_WRITES: ReadonlySet<string> = new Set<MutationName>([
-  'SetAvailabilities',
-  'SetDefaultAvailabilities',
-  'SetProfile',
-  'UpdateNotificationSettings',
-]);
-
 const ATTEMPTS = 3;
 const FIRST_PAUSE_MS = 1000;
 /** With all its attempts, and the wait for a new token. */
 const WRITE_AT_MOST_MS = 20_000;
 
-/** The write failed, but a newer one sets the same: nobody needs to hear of this one. */
-export const ReplacedError = createErrorClass('ReplacedError');
+/** What a write changes: a thing, or fields that belong to none. What is made or sent stands in nobody's way. */
+function toThing(operation: ApolloLink.Operation): unknown {
+  const { operationName = '', variables } = operation;
+  if (operationName.startsWith('Generate')) return operation; // A PDF changes nothing.
+  const { id, appointmentId, customerId } = { ...variables.input, ...variables };
+  // Each sets fields of its own: a note that hangs holds up no "Done".
+  if (id && isRepeatable(operation) && operationName.includes('Job'))
+    return `${operationName} ${id}`;
+  const fields = isRepeatable(operation) ? toTarget(operationName, variables) : operation;
+  return id ?? appointmentId ?? customerId ?? fields;
+}
 
-/** For each thing that is set, the write that began last: its target alone, so that no typed text stays here. */
-const newest = new Map<string, { target: string }>();
+/** For each thing, when the write that began last ends. */
+const endings = new Map<unknown, Observable<never>>();
+
+/** Resolves once nothing is on its way to it: what was read of it before would undo that when it is written back. */
+export const whenWritten = (thing: string) =>
+  lastValueFrom(endings.get(thing) ?? EMPTY, { defaultValue: undefined });
 
 /**
- * On a bad connection a request often gets through the second time, unless its user's session has ended. A
- * write isn't sent again once a newer one has started on the same thing: it would bring back what was there
- * before.
+ * On a bad connection a request often gets through the second time, unless its user's session has ended. What is
+ * written to one thing goes one after another: an older save that comes later would undo a newer one.
  */
 export const retryLink = new ApolloLink((operation, forward) => {
-  const send = () => forward(operation);
-  const { operationName = '', operationType, variables, client } = operation;
-  const isSignedIn = () => !(client as DataClient).isStopped;
-  if (operationType === 'query') return defer(send).pipe(repeat(isSignedIn));
+  const send = defer(() => forward(operation));
+  const isSignedIn = () => !(operation.client as DataClient).isStopped;
+  if (operation.operationType === 'query') return send.pipe(repeat(isSignedIn));
 
-  const write = { target: toTarget(operationName, variables) };
-  const thing = PARTIAL_WRITES.has(operationName)
-    ? write.target
-    : `${operationName} ${variables.id}`;
-  if (isRepeatable(operation)) newest.set(thing, write);
-  const isNewest = () => newest.get(thing) === write;
-  const isReplaced = () => !isNewest() && newest.get(thing)?.target === write.target;
-  return defer(send).pipe(
-    repeat(() => isNewest() && isSignedIn()),
+  const write = send.pipe(
+    repeat((error) => (isRepeatable(operation) || isWithoutToken(error)) && isSignedIn()),
     timeout({
       first: WRITE_AT_MOST_MS,
       with: () => throwError(() => new Error('No answer in time')),
     }),
-    catchError((error) => throwError(() => (isReplaced() ? ReplacedError.from(error) : error))),
   );
+  return inTurn(toThing(operation), write);
 });
 
-const repeat = (mayRepeat: () => boolean) =>
+const inTurn = (thing: unknown, write: Observable<ApolloLink.Result>) =>
+  defer(() => {
+    const ending = new Subject<never>();
+    const earlier = endings.get(thing) ?? EMPTY;
+    endings.set(thing, ending);
+    return concat(earlier, write).pipe(
+      finalize(() => {
+        if (endings.get(thing) === ending) endings.delete(thing);
+        ending.complete();
+      }),
+    );
+  });
+
+const repeat = (mayRepeat: (error: Error) => boolean) =>
   retry<ApolloLink.Result>({
     count: ATTEMPTS - 1,
     delay(error, failures) {
-      const check = () => (mayRepeat() ? of(true) : throwError(() => error));
+      const check = () => (mayRepeat(error) ? of(true) : throwError(() => error));
       // Much can happen during the pause.
       return check().pipe(delay(FIRST_PAUSE_MS * 2 ** (failures - 1)), mergeMap(check));
     },

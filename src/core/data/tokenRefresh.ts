@@ -19,6 +19,10 @@ type Setup = {
   onRefused(error: Error): void;
 };
 
+const failures = new WeakSet<Error>();
+/** Whether an operation failed before it was sent: there was no new token for it. */
+export const isWithoutToken = (error: Error) => failures.has(error);
+
 /** Trades the refresh token for a new pair: once at a time, however many operations need it. */
 export function createTokenRefresh({ accessToken, refreshToken, askForTokens, onRefused }: Setup) {
   /** Holds the refusal, if it comes to one; rejects when it failed for now. */
@@ -32,9 +36,14 @@ export function createTokenRefresh({ accessToken, refreshToken, askForTokens, on
       return void (await running);
     }
 
-    running = renew(startedBy).finally(() => {
-      running = undefined;
-    });
+    running = renew(startedBy)
+      .catch((failure) => {
+        failures.add(failure);
+        throw failure;
+      })
+      .finally(() => {
+        running = undefined;
+      });
     const refusal = await running;
     if (refusal) throw refusal;
   };
@@ -72,7 +81,7 @@ export function createTokenRefresh({ accessToken, refreshToken, askForTokens, on
   }
 
   /**
-   * The access token sets everybody off who waits for it, and with its first use the old refresh token ends:
+   * The access token sets everybody off who waits for it, and from its first use no other pair works:
    * by then the phone must have the new one. Unsaved, they serve until the app is closed.
    */
   async function keep(tokens: Tokens) {

@@ -62,6 +62,8 @@ export function createDraft<Values extends object>(
   /** What the form shows before anything is typed. */
   const getUntouched = (): Values => ({ ...state.from, ...state.filled });
   const isTried = () => Boolean(state.tried?.length);
+  /** Also what is on its way: it has no answer so far. */
+  const getTried = () => [...(state.tried ?? []), ...Array.from(sent, ({ values }) => values)];
   /** Nobody knows whether an earlier try has changed what is stored. */
   const isDoubtful = () => Boolean(state.tried?.some((values) => !isSame(values, state.values)));
   const isChanged = () => !isSame(state.values, getUntouched()) || isDoubtful();
@@ -85,14 +87,16 @@ export function createDraft<Values extends object>(
     isTried,
     isDoubtful,
     isSaving: () => sent.size > 0,
+    /** For the phone, which may end the app before there is an answer. */
+    toKept: (): Kept<Values> => ({ ...state, tried: getTried() }),
     /** How this form was sent without an answer, if that got through: nothing of it is missing in what is stored. */
     findStored(stored: Values): Values | undefined {
       const untouched = getUntouched();
-      const through = state.tried?.filter((values) =>
+      const through = getTried().filter((values) =>
         isSame(rebase(values, untouched, stored), stored),
       );
       // What a later try had set back may be there by an earlier one.
-      return through?.length
+      return through.length
         ? through.reduce((all, values) => rebase(values, untouched, all), untouched)
         : undefined;
     },

@@ -47,6 +47,13 @@ test('what was typed outlives the app, over what is stored by then, until it is 
   expect(open().getState().values).toEqual(invoice);
 });
 
+test('what was on its way as the app ended is unfinished, though nothing was typed', async () => {
+  void openNew().save(() => new Promise(() => {}));
+  expect(findNew()).toEqual([]);
+  await restart();
+  expect(findNew()).toEqual(['']);
+});
+
 test('what both have changed is told before it is written, also when the form found it as it opened', async () => {
   open().change({ comment: 'Thanks' });
   await restart();

@@ -42,8 +42,8 @@ function create<Values extends object>(opened: Parameters<typeof createDraft<Val
 
 /** A draft is in the drawer for as long as something in it is unsaved, or may be. */
 function keep(draft: DraftStore) {
-  const kept = draft.getState();
-  if (draft.isChanged() || draft.isTried()) {
+  const kept = draft.toKept();
+  if (draft.isChanged() || kept.tried?.length) {
     drawer.set(kept.id, draft);
     storage.write(START + kept.id, keptPictures.toText(kept)).catch(errorReporter.captureException);
   } else if (drawer.has(kept.id)) {

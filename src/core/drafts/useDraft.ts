@@ -1,9 +1,9 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useEffectOnce } from '../react/hooks';
 import { useAuth } from '../session/AuthProvider';
-import { unanswered } from '../writes/unanswered';
 import type { Kept } from './draft';
 import { drawerChanges, findUnfinished, newDraft, openDraft } from './drawer';
+import { unanswered } from './unanswered';
 
 type Options = {
   /** The form makes something: it begins empty, and offers what is unfinished. */

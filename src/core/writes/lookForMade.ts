@@ -1,7 +1,7 @@
 import { operationName } from '@/api/doc';
 import type { DataClient } from '../data/client';
+import { unanswered } from '../drafts/unanswered';
 import { inTime, keepFound } from './sendOnce';
-import { unanswered } from './unanswered';
 import { followSuccess, type Making } from './useWrite';
 
 /**

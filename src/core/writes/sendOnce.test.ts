@@ -1,9 +1,9 @@
 import { CombinedGraphQLErrors, gql, InMemoryCache, type ApolloClient } from '@apollo/client';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createDraft } from '../drafts/draft';
+import { unanswered, type Before } from '../drafts/unanswered';
 import { waitMs } from '../time/dates';
 import { keepFound, sendOnce, takeStock, type Kind } from './sendOnce';
-import { unanswered, type Before } from './unanswered';
 
 const phone = vi.hoisted(() => ({ texts: new Map<string, string>() }));
 vi.mock('@/device/storage', () => ({
@@ -154,7 +154,7 @@ const invoice: Kind<string, string> = {
   typename: 'Invoice',
   isAlike: (one, other) => one.split(' at ')[0] === other.split(' at ')[0],
   idOf: (made) => made,
-  nameOf: (sent) => sent.split(' at ')[0],
+  nameOf: (made) => `#${made}`,
   toForm: (made) => ({ number: made }),
 };
 const stillDown = () => Promise.reject(lineDown);
@@ -207,7 +207,7 @@ test.each([
 
   ask.mockResolvedValue(choice);
   expect(await save('Boiler at 10', async () => '22')).toBe(outcome);
-  expect(ask.mock.calls[0][0]).toBe('Saved already as Boiler');
+  expect(ask.mock.calls[0][0]).toBe('Saved already as #22');
   expect(mutate).toHaveBeenCalledTimes(sent);
   expect(await save('Sink at 11', async () => '22')).toBe('sent');
 });

@@ -5,8 +5,8 @@ import { createErrorClass } from '@/device/errors';
 import { gatewayErrors, hasStatus } from '../data/gatewayErrors';
 import type { DraftStore } from '../drafts/draft';
 import { findDraft } from '../drafts/drawer';
+import { unanswered, type Before, type SentForm, type Unanswered } from '../drafts/unanswered';
 import { waitMs } from '../time/dates';
-import { unanswered, type Before, type SentForm, type Unanswered } from './unanswered';
 
 export type { Before, SentForm };
 
@@ -36,7 +36,7 @@ export type Kind<Data = any, Variables = any> = {
   /** What is known for sure to be stored of its form: all, if only what is as it was sent counts as found. */
   toForm?(data: Data, sent: Variables): object | undefined;
   /** As in "Saved already as #22". */
-  nameOf?(sent: Variables): string | undefined;
+  nameOf?(data: Data): string | undefined;
   /** Whether a form that was changed since is still of the same thing. */
   isSameForm?(form: any, sent: any): boolean;
 };
@@ -46,7 +46,9 @@ type Save<Data, Variables> = {
   name: string;
   variables: Variables;
   before: ReturnType<typeof takeStock>;
-  send(): Promise<Data>;
+  /** Adds what only the gateway can tell, as late as it can: the next number. */
+  complete?(): Promise<Variables>;
+  send(completed: Variables): Promise<Data>;
   /** Looks for what a save has made or set. Rejects while there is no connection. */
   findMade(variables: Variables, before: Before, client: ApolloClient): Promise<Data | undefined>;
   /** Only for what makes something. */
@@ -103,6 +105,10 @@ async function sendUnlessMade<Data, Variables>(
 
   const { name, variables, before, kind, form, findMade } = save;
   const state = form?.getState();
+  // What the gateway tells may follow from those that are on their way: the next number.
+  const underway = save.complete
+    ? unanswered.find(name).map((each) => unanswered.getRun(each).answer)
+    : [];
   const sent = unanswered.add(
     {
       name,
@@ -113,8 +119,10 @@ async function sendUnlessMade<Data, Variables>(
     { before, sender: save.sender, form },
   );
   async function sendAndLook() {
+    await Promise.allSettled(underway);
+    const completed = (await save.complete?.()) ?? variables;
     try {
-      return await save.send();
+      return await save.send(completed);
     } catch (error) {
       // What was to be done may be so already: a deletion.
       const isGone = !kind && hasStatus(gatewayErrors(error as ErrorLike), 404);
@@ -141,44 +149,64 @@ async function findEarlier<Data, Variables>(
   save: Save<Data, Variables>,
   client: ApolloClient,
 ): Promise<Outcome<Data> | undefined> {
-  const { variables, findMade, kind, form, sender, change } = save;
-  const look = (sent: Unanswered) =>
-    inTime(findMade(sent.variables, unanswered.getRun(sent).before, client));
-
-  const storedId = form?.getState().storedId;
+  const storedId = save.form?.getState().storedId;
   for (const sent of unanswered.find(save.name)) {
     // Found while this save was being prepared.
     if (storedId && sent.madeId === storedId) return { data: sent.found as Data, isKnown: true };
-    const { answer, sender: earlierSender } = unanswered.getRun(sent);
-    if (!kind) {
-      const isSame = toKey(save) === toKey(sent) || (change && sender === earlierSender);
-      // A value that is on its way may have been set to another since.
-      if (!isSame || answer) continue;
-      const made = await look(sent);
-      const data = made && change ? await change(made) : made;
-      unanswered.drop(sent);
-      if (data) return { data };
-      continue;
-    }
-    const isOwn = isFrom(form, sent, kind);
-    if (!isOwn && !kind.isAlike(variables, sent.variables)) continue;
-    const arrived = sent.found ?? (await answer?.catch(() => undefined)) ?? (await look(sent));
-    // Where the lookout was quicker, this look has passed it over as known.
-    const made = (arrived ?? sent.found) as Data | undefined;
-    if (isOwn) {
-      unanswered.drop(sent);
-      if (!made) continue;
-      // Unless the lookout was quicker.
-      if (!form!.getState().storedId) adopt(form!, sent, made, kind);
-      return { data: made };
-    }
-    if (!made) continue;
-    keepFound(sent, made, kind);
-    const choice = await ask(...toQuestion(kind.nameOf?.(sent.variables)));
-    if (choice === OPEN) return { data: made, isKnown: true };
-    if (choice !== MAKE_ANOTHER) return {};
-    unanswered.drop(sent);
+    const look = () =>
+      inTime(save.findMade(sent.variables, unanswered.getRun(sent).before, client));
+    const { kind } = save;
+    const outcome = await (kind
+      ? takeMade({ ...save, kind }, sent, look)
+      : takeSet(save, sent, look));
+    if (outcome) return outcome;
   }
+  return undefined;
+}
+
+type Look<Data> = () => Promise<Data | undefined>;
+
+/** A value that an earlier save has set. */
+async function takeSet<Data, Variables>(
+  save: Save<Data, Variables>,
+  sent: Unanswered,
+  look: Look<Data>,
+): Promise<Outcome<Data> | undefined> {
+  const { sender, change } = save;
+  const run = unanswered.getRun(sent);
+  const isSame = toKey(save) === toKey(sent) || (change && sender === run.sender);
+  // A value that is on its way may have been set to another since.
+  if (!isSame || run.answer) return undefined;
+  const made = await look();
+  const data = made && change ? await change(made) : made;
+  unanswered.drop(sent);
+  return data && { data };
+}
+
+/** Something new that an earlier save has made: from this form, or the same from another, which is asked about. */
+async function takeMade<Data, Variables>(
+  { variables, kind, form }: Save<Data, Variables> & { kind: Kind<Data, Variables> },
+  sent: Unanswered,
+  look: Look<Data>,
+): Promise<Outcome<Data> | undefined> {
+  const isOwn = isFrom(form, sent, kind);
+  if (!isOwn && !kind.isAlike(variables, sent.variables)) return undefined;
+  const { answer } = unanswered.getRun(sent);
+  const arrived = sent.found ?? (await answer?.catch(() => undefined)) ?? (await look());
+  // Where the lookout was quicker, this look has passed it over as known.
+  const made = (arrived ?? sent.found) as Data | undefined;
+  if (isOwn) unanswered.drop(sent);
+  if (!made) return undefined;
+  if (isOwn) {
+    // Unless the lookout was quicker.
+    if (!form!.getState().storedId) adopt(form!, sent, made, kind);
+    return { data: made };
+  }
+  keepFound(sent, made, kind);
+  const choice = await ask(...toQuestion(kind.nameOf?.(made)));
+  if (choice === OPEN) return { data: made, isKnown: true };
+  if (choice !== MAKE_ANOTHER) return {};
+  unanswered.drop(sent);
   return undefined;
 }
 

@@ -14,9 +14,9 @@ import { deleteFromCache } from '../data/cache';
 import { useDataClient } from '../data/client';
 import { addToLists, type Added } from '../data/lists';
 import { refetchActive } from '../data/refetch';
-import { ReplacedError } from '../data/retry';
 import { toTarget } from '../data/target';
 import { dropDraftsOf } from '../drafts/drawer';
+import { unanswered, type Before } from '../drafts/unanswered';
 import { useUpdatingRef } from '../react/hooks';
 import { trackEvent } from '../services/analytics';
 import { mainToasts } from '../toast';
@@ -28,7 +28,6 @@ import {
   type Outcome,
   type SentForm,
 } from './sendOnce';
-import { unanswered, type Before } from './unanswered';
 
 type Told<Data, Variables, Value> = Value | ((data: Data, variables: Variables) => Value);
 
@@ -50,6 +49,8 @@ type Options<Data, Variables> = {
    * and this does the rest.
    */
   change?(made: Data, variables: Variables, client: ApolloClient): Promise<Data>;
+  /** Adds what only the gateway can tell, as late as it can: the next number. */
+  complete?(variables: Variables, client: ApolloClient): Promise<Variables>;
   /** Of what it makes, see `useMake`. */
   kind?: Kind<Data, Variables>;
   /** Whose content it sends. */
@@ -79,7 +80,7 @@ type Options<Data, Variables> = {
 
 /** How something new is made, with all that follows when nobody waits for the answer any more. */
 export type Making<Data = any, Variables extends OperationVariables = any> = Kind<Data, Variables> &
-  Pick<Options<Data, Variables>, 'success' | 'check' | 'add' | 'refetch'> &
+  Pick<Options<Data, Variables>, 'complete' | 'success' | 'check' | 'add' | 'refetch'> &
   Required<Pick<Options<Data, Variables>, 'findMade'>> & {
     document: TypedDocumentNode<Data, Variables>;
   };
@@ -162,20 +163,23 @@ export function useWrite<Data, Variables extends OperationVariables>(
 async function send<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   document: TypedDocumentNode<Data, Variables>,
-  { requiresAuth, check, findMade, change, kind, form }: Options<Data, Variables>,
+  { requiresAuth, check, findMade, change, complete, kind, form }: Options<Data, Variables>,
   variables: Variables,
   sender: object,
 ): Promise<Outcome<Data>> {
-  const request = { mutation: document, variables, context: { requiresAuth } };
-  async function mutate() {
+  async function ask<Answer>(answer: Promise<Answer>) {
     // Whoever has left the form may have typed more on it by the time the answer is lost.
     const sent = form?.getState().values;
     try {
-      return (await client.mutate(request as any)).data as Data;
+      return await answer;
     } catch (error) {
       if (isUnanswered(error as ErrorLike)) form?.loseAnswer(sent);
       throw error;
     }
+  }
+  async function mutate(completed: Variables) {
+    const request = { mutation: document, variables: completed, context: { requiresAuth } };
+    return (await ask(client.mutate(request as any))).data as Data;
   }
   const outcome: Outcome<Data> = findMade
     ? await sendOnce<Data, Variables>(
@@ -183,6 +187,7 @@ async function send<Data, Variables extends OperationVariables>(
           name: operationName(document) ?? '',
           variables,
           before: takeStock(client),
+          complete: complete && (() => ask(complete(variables, client))),
           send: mutate,
           findMade,
           kind,
@@ -192,7 +197,7 @@ async function send<Data, Variables extends OperationVariables>(
         },
         client,
       )
-    : { data: await mutate() };
+    : { data: await mutate(variables) };
   if (outcome.data === undefined) return outcome;
   check?.(outcome.data, variables);
   if (kind) unanswered.noteMade(kind.typename, kind.idOf(outcome.data));
@@ -244,7 +249,6 @@ function followFailure<Data, Variables>(
   error: ErrorLike,
   variables: Variables,
 ) {
-  if (error instanceof ReplacedError) return;
   errorReporter.captureException(reportAs ? reportAs(error) : error);
   const message = typeof failure === 'function' ? failure(error, variables) : failure;
   if (message) mainToasts.showToast(message, { mode: 'error' });

@@ -3,8 +3,8 @@ import { randomUUID } from '@/device/randomUUID';
 import { ApplianceCard, getSafetyVerdict } from '@/report/section/ApplianceCard';
 import type { OpenSection } from '@/report/section/openSectionForm';
 import type { SectionDefinition } from '@/report/sheet/definition';
+import { getSavedValues, readOnePageSection } from '@/report/sheet/onePageSection';
 import { getItems, type Report, type Values } from '@/report/sheet/report';
-import { getSavedValues, readReportSection } from '@/report/sheet/reportSection';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Stack } from '@/ui/kit/Stack';
 import type { MessageColorKey } from '@/ui/theme';
@@ -36,7 +36,7 @@ export const Appliances = memo(function Appliances(props: Props) {
   );
   const saved = getSavedValues(report, name);
   if (!config?.many) {
-    if (!readReportSection(section, saved).hasValues) return add;
+    if (!readOnePageSection(section, saved).hasValues) return add;
     return (
       <ApplianceCard
         appliance={saved}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { RecordCardRecordFragment } from '@/api/types';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { now } from '@/device/clock';
 import { ErrorGuard } from '@/ui/frame/ErrorGuard';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { ModalInfoBanner } from '@/ui/kit/ModalInfoBanner';
@@ -11,7 +12,7 @@ import { Stack } from '@/ui/kit/Stack';
 import { theme } from '@/ui/theme';
 import { useDocument } from '../useDocument';
 import { certificates, type Certificate } from './certificates';
-import { formatReminder, getDateOfReminder } from './reminder';
+import { formatReminder, getDateOfReminder, isReminderOver } from './reminder';
 
 type Props = {
   record: RecordCardRecordFragment;
@@ -41,7 +42,7 @@ export function ReminderOptions({ record, hasReminder, onSave }: Props) {
   return (
     <ErrorGuard query={query} message={certificates.texts.notLoaded}>
       <ModalInfoBanner
-        infoBannerItems={getNotices(hasEmail, hasReminder && formatReminder(record.dateOfReminder))}
+        infoBannerItems={getNotices(hasEmail, hasReminder && record.dateOfReminder)}
       />
       <Stack spaceBetween={3} spaceBefore={2}>
         {!hasEmail && (
@@ -58,7 +59,7 @@ export function ReminderOptions({ record, hasReminder, onSave }: Props) {
 }
 
 /** With the day of the reminder, once it is set. */
-function getNotices(hasEmail: boolean, day: string | false) {
+function getNotices(hasEmail: boolean, day?: string | false | null) {
   const notice = (color: 'action' | 'darkOrange', labelNode: ReactNode) =>
     ({ icon: 'info', color, labelNode }) as const;
   if (!day)
@@ -74,14 +75,16 @@ function getNotices(hasEmail: boolean, day: string | false) {
           ),
     ];
 
+  const isOver = isReminderOver(day, now());
   const whom = hasEmail ? 'you and your customer' : 'you';
   const sent = notice(
     'action',
     <>
-      We’ll send {whom} a notification on <Strong>{day}</Strong>
+      {isOver ? `The notification to ${whom} was due on ` : `We’ll send ${whom} a notification on `}
+      <Strong>{formatReminder(day)}</Strong>
     </>,
   );
-  return hasEmail
+  return hasEmail || isOver
     ? [sent]
     : [
         sent,

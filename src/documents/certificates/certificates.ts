@@ -19,8 +19,8 @@ import { isVersionCompatible, thisBuild } from '@/core/version/appVersion';
 import { nullify } from '@/core/writes/nullify';
 import type { Before } from '@/core/writes/sendOnce';
 import { randomUUID } from '@/device/randomUUID';
+import { addDefaults } from '@/report/sheet/onePageSection';
 import { getJobSheetReport } from '@/report/sheet/report';
-import { addDefaults } from '@/report/sheet/reportSection';
 import { uploadImage, withSentPictures } from '@/report/uploads/uploadImage';
 import { mutation, pdfMutation, query, type DocumentDescription } from '../description';
 import { toDocumentForm } from '../fill';
@@ -115,6 +115,9 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
       dateOfNextCheck: isUsual ? getDateOfNextCheck(checkedOn) : dateOfNextCheck,
     };
   },
+  isOfItsDay: ({ report, opened, detailsOfWorkDone, receiverSignatureDate }) =>
+    Boolean(opened || detailsOfWorkDone || receiverSignatureDate) ||
+    Object.keys(report.sections).length > 0,
 
   texts: {
     created: 'Certificate created',
@@ -155,7 +158,7 @@ async function addDefinition({ recordType, report }: RecordData, client: ApolloC
  * another one's must not be taken for this.
  */
 async function findMade(
-  { contactId, recordType, dateOfCheck, jobAddressId, report }: RecordInput,
+  { contactId, recordType, dateOfCheck, jobAddressId, detailsOfWorkDone, report }: RecordInput,
   before: Before,
   client: ApolloClient,
 ) {
@@ -172,6 +175,7 @@ async function findMade(
       !before.knew(record) &&
       record.dateOfCheck?.slice(0, 10) === dateOfCheck.slice(0, 10) &&
       (record.jobAddress?.id ?? null) === (jobAddressId ?? null) &&
+      (record.detailsOfWorkDone ?? '') === (detailsOfWorkDone ?? '') &&
       equal(record.report, answers),
   );
 }

@@ -20,6 +20,10 @@ export const moveNextCheck = (
   ...(dateOfReminder && { dateOfReminder: getDateOfReminder(dateOfNextCheck) }),
 });
 
+/** Reminders go out at five in the afternoon. */
+export const isReminderOver = (dateOfReminder: string, now: Date) =>
+  !isBefore(now, parseISO(`${dateOfReminder}T17:00`));
+
 /** "5th March 2027". */
 export const formatReminder = (date?: string | null) =>
   date ? format(parseISO(date), 'do LLLL yyyy') : '';
@@ -50,7 +54,6 @@ export function getActionListConfigRecords(
   if (dateOfReminder && isAfter(parseISO(dateOfNextCheck), now))
     return ['Send', 'ViewCheckReminder'];
 
-  // Reminders go out at five in the afternoon.
-  const goesOutAt = parseISO(`${getDateOfReminder(dateOfNextCheck)}T17:00`);
-  return isBefore(now, goesOutAt) ? ['Send', 'SetCheckReminder'] : ['Send'];
+  const isTooLate = isReminderOver(getDateOfReminder(dateOfNextCheck), now);
+  return isTooLate ? ['Send'] : ['Send', 'SetCheckReminder'];
 }

@@ -10,8 +10,12 @@ import {
   type SectionDefinition,
   type SheetDefinition,
 } from '@/report/sheet/definition';
+import {
+  getSavedValues,
+  openOnePageSection,
+  readOnePageSection,
+} from '@/report/sheet/onePageSection';
 import type { Report } from '@/report/sheet/report';
-import { getSavedValues, openReportSection, readReportSection } from '@/report/sheet/reportSection';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { P, Strong } from '@/ui/kit/P';
 import { Appliances } from './Appliances';
@@ -71,8 +75,8 @@ export function useCertificateSections({
       'checks',
       (title) => title ?? 'Checks',
       (section) => {
-        const values = openReportSection(section, getSavedValues(report, section.name), '');
-        const { answered, questions } = readReportSection(section, values);
+        const values = openOnePageSection(section, getSavedValues(report, section.name), '');
+        const { answered, questions } = readOnePageSection(section, values);
         return (
           <ActionCard
             title="Questions Answered"

@@ -1,7 +1,12 @@
 import { UpdateRecordDocument } from '@/api/generated/UpdateRecord';
+import { useDataClient } from '@/core/data/client';
+import { whenWritten } from '@/core/data/retry';
 import { trackEvent } from '@/core/services/analytics';
-import { EmptyAnswerError } from '@/core/writes/sendOnce';
+import { EmptyAnswerError, inTime } from '@/core/writes/sendOnce';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
+import { fetchDocument } from '../useDocument';
 import { certificates, type Certificate } from './certificates';
 
 type Step =
@@ -29,7 +34,9 @@ export const trackReminder = (
 
 /** Sets or, with null, clears the day of a reminder. The gateway takes certificates only as a whole. */
 export function useSetCheckReminder() {
-  const [write, isSaving] = useWrite(UpdateRecordDocument, {
+  const client = useDataClient();
+  const tellFailure = useTellFailure();
+  const [write] = useWrite(UpdateRecordDocument, {
     success: certificates.texts.updated,
     failure: certificates.texts.notUpdated,
     check({ updateRecord }) {
@@ -43,10 +50,15 @@ export function useSetCheckReminder() {
         updateRecord!,
       ),
   });
-  function save(certificate: Certificate, dateOfReminder: string | null) {
-    const form = { ...certificates.toForm(certificate), dateOfReminder };
-    const input = certificates.toInput(form, { withAddresses: true });
-    void write({ id: certificate.id, input });
-  }
+  const [save, isSaving] = useAsyncAction(
+    async (certificate: Certificate, dateOfReminder: string | null) => {
+      const { id } = certificate;
+      await whenWritten(id);
+      const stored = await inTime(fetchDocument(certificates, id, client));
+      const form = { ...certificates.toForm(stored ?? certificate), dateOfReminder };
+      await write({ id, input: certificates.toInput(form, { withAddresses: true }) });
+    },
+    { onError: (error) => tellFailure(error, certificates.texts.notUpdated) },
+  );
   return [save, isSaving] as const;
 }

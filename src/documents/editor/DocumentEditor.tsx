@@ -1,15 +1,14 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppState } from '@/core/appState/useAppState';
 import { useDataClient } from '@/core/data/client';
 import type { FormDraft } from '@/core/drafts/useDraft';
-import { useFoundMade } from '@/core/drafts/useFoundMade';
 import { triggerFeedbackRequest } from '@/core/feedback/requests';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useEffectOnce, useIsMounted, useUpdatingRef } from '@/core/react/hooks';
-import { isSameDay, parseISO, waitMs } from '@/core/time/dates';
+import { isSameDay, parseISO } from '@/core/time/dates';
 import { useInterval } from '@/core/time/useTimers';
 import { makeOrChange } from '@/core/writes/makeOrChange';
+import { useFoundMade } from '@/core/writes/useFoundMade';
 import { now } from '@/device/clock';
 import { useContactCustomer } from '@/ui/connected/useContactCustomer';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
@@ -29,8 +28,6 @@ type Props<Form extends DocumentForm> = Omit<
   /** The document that is edited; without it the form makes a new one. */
   id?: string;
   draft: FormDraft & { value: Form };
-  /** What the form still lacks is on its way: "Save" waits for it. */
-  isIncomplete?: boolean;
   withAddresses: boolean;
   track?: Parameters<typeof useSaveDocument>[1]['track'];
   /** What the button that deletes it says. */
@@ -43,7 +40,6 @@ export function DocumentEditor<Form extends DocumentForm>({
   kind,
   id,
   draft,
-  isIncomplete = false,
   withAddresses,
   track,
   deletion,
@@ -51,20 +47,17 @@ export function DocumentEditor<Form extends DocumentForm>({
   ...screen
 }: Props<Form>) {
   const client = useDataClient();
-  const isOpen = useIsMounted();
   const navigation = useNavigation();
   const isFilling = usePicks(kind, draft);
   const save = useSaveDocument(kind, { withAddresses, track, draft });
 
   useTodaysDate(kind, draft, !id && !draft.storedId);
 
-  const latest = useUpdatingRef({ isIncomplete, isFilling, save });
-  async function saveComplete(put: (changes: Partial<Form>) => void) {
-    while (latest.current.isIncomplete && isOpen.current) await waitMs(100);
+  async function saveFilled(put: (changes: Partial<Form>) => void) {
     // The customer or job that was just picked isn't in the form yet.
-    if (latest.current.isFilling) return undefined;
-    const change = (storedId: string) => latest.current.save(put, storedId);
-    return makeOrChange(draft, () => latest.current.save(put), change, id, isSameCustomer);
+    if (isFilling) return undefined;
+    const change = (storedId: string) => save(put, storedId);
+    return makeOrChange(draft, () => save(put), change, id, isSameCustomer);
   }
 
   const openDetails = (storedId: string) => kind.openDetails(navigation, storedId);
@@ -82,7 +75,7 @@ export function DocumentEditor<Form extends DocumentForm>({
       look="page"
       draft={draft}
       describe={({ contactId }: Form) => <Described word={kind.word} contactId={contactId} />}
-      save={saveComplete}
+      save={saveFilled}
       onSaved={(saved) => openDetails(saved.id)}
       busy={isRemoving}
       // Whoever gives up a new one may have a reason to tell.
@@ -107,21 +100,24 @@ function Described({ word, contactId }: { word: string; contactId: string }) {
 
 /** A new document that is finished on a later day bears the date of that day, unless one was chosen. */
 function useTodaysDate<Form extends DocumentForm>(
-  { date, moveTo }: DocumentDescription<any, Form>,
-  { getState, getUntouched, isSaving, update }: FormDraft,
+  { date, moveTo, isOfItsDay }: DocumentDescription<any, Form>,
+  { getState, getUntouched, isSaving, isTried, update }: FormDraft,
   isNew: boolean,
 ) {
   function moveToToday() {
     const [{ filled, values }, untouched] = [getState(), getUntouched()];
     const written = values[date] as string;
-    const isChosen = written !== untouched[date];
+    const isChosen = written !== untouched[date] || isOfItsDay?.(values as Form);
     const today = now();
-    if (!isNew || isChosen || isSaving() || isSameDay(parseISO(written), today)) return;
+    // What was sent may be stored by now, with the date of its own day.
+    const isSent = isSaving() || isTried();
+    if (!isNew || isChosen || isSent || isSameDay(parseISO(written), today)) return;
     // What follows from the date may have been chosen all the same: how long the customer has to pay.
     const move = (form: object) => moveTo(form as Form, today);
     update({ filled: { ...filled, ...move(untouched) }, values: { ...values, ...move(values) } });
   }
-  useEffectOnce(moveToToday);
+  // Also after a change: given to another customer, a certificate is begun anew.
+  useEffect(moveToToday);
   useAppState({ onForeground: moveToToday });
   // Some are written over midnight.
   useInterval(moveToToday, MINUTE_MS);

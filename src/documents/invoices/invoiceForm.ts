@@ -5,7 +5,8 @@ import { toPricedForm, toPricedInput, type PricedForm } from '../priced/pricedFo
 export type StoredInvoice = NonNullable<NonNullable<GetInvoice['tradesperson']>['invoice']>;
 
 export type InvoiceData = PricedForm & {
-  invoiceNumber: string;
+  /** A new one gets it as it is sent, unless the engineer types another. */
+  invoiceNumber?: string;
   /** Pounds already paid. */
   paymentToDate: number;
   /** A moment. */
@@ -30,12 +31,13 @@ export const mapInvoiceInputToServerInput = (
   options: { withAddresses: boolean },
 ): InvoiceInput => ({
   ...toPricedInput(form, options),
+  invoiceNumber: form.invoiceNumber ?? '',
   // The gateway works it out from the line items.
   amount: 0,
 });
 
 export function findInvoiceProblem({ contactId, invoiceNumber, lineItems }: InvoiceData) {
   if (!contactId) return 'You must select a Contact';
-  if (!invoiceNumber) return 'Please enter an invoice number';
+  if (invoiceNumber === '') return 'Please enter an invoice number';
   return findItemProblem(lineItems);
 }

@@ -81,19 +81,20 @@ export const invoices: DocumentDescription<StoredInvoice, InvoiceData, InvoiceIn
   },
 };
 
-/** The newest invoice with that number for the customer and the job, if it was written just then. */
+/** The new invoice for the customer and the job that was written just then. */
 async function findMade(
-  { contactId, jobId, invoiceNumber, invoicedAt, quoteId }: InvoiceInput,
+  { contactId, jobId, invoicedAt, quoteId }: InvoiceInput,
   before: Before,
   client: ApolloClient,
 ) {
   const asked = {
-    filters: { contactId, jobId, q: invoiceNumber },
+    filters: { contactId, jobId },
     orderBy: InvoiceOrderBy.AddedDesc,
-    paging: { page: 1, pageSize: 1 },
+    paging: { page: 1, pageSize: 50 },
   };
   const data = await fetchNow(client, GetInvoicesV2Document, asked, 'no-cache');
-  const newest = data?.tradesperson?.invoicesV2?.results[0];
-  if (!newest || before.knew(newest)) return undefined;
-  return isSameMoment(newest.invoicedAt, invoicedAt) ? { ...newest, quoteId } : undefined;
+  const made = data?.tradesperson?.invoicesV2?.results.find(
+    (invoice) => !before.knew(invoice) && isSameMoment(invoice.invoicedAt, invoicedAt),
+  );
+  return made && { ...made, quoteId };
 }

@@ -10,32 +10,32 @@ import type { PricedFieldsProps } from './PricedFields';
 import type { PricedForm } from './pricedForm';
 import { useInvoiceDetails, type InvoiceDetails } from './useInvoiceDetails';
 
-type EditorProps<New extends PricedForm, Form extends New> = {
+type EditorProps<Form extends PricedForm> = {
   title: string;
   testID: string;
   scrollTestID: string;
   kind: DocumentDescription<any, Form>;
-  /** Gives the form the next number, until the engineer has typed another. */
-  withNumber(form: New, details: InvoiceDetails): Form;
+  /** The form shows the next number until the engineer has typed another. */
+  withNumber(form: Form, details: InvoiceDetails): Form;
   Fields: ComponentType<PricedFieldsProps<Form>>;
   onStart(): void;
   onCreated(created: any): void;
 };
 
-type Props<New extends PricedForm, Form extends New> = EditorProps<New, Form> & {
+type Props<Form extends PricedForm> = EditorProps<Form> & {
   /** The route's params. */
   params: { quoteId?: string; jobId?: string; customerId?: string };
-  toForm(source: OpenedFor, today: Date): New;
+  toForm(source: OpenedFor, today: Date): Form;
   failure: string;
 };
 
 /** A new invoice or quote: for a job, a customer, or for whomever the engineer picks. */
-export function NewPricedScreen<New extends PricedForm, Form extends New>({
+export function NewPricedScreen<Form extends PricedForm>({
   params,
   toForm,
   failure,
   ...editor
-}: Props<New, Form>) {
+}: Props<Form>) {
   // What comes later is picked in the form.
   const [opening] = useState(params);
   const initial = useOpenedFor(opening, toForm);
@@ -50,42 +50,22 @@ export function NewPricedScreen<New extends PricedForm, Form extends New>({
       query={{ ...missing, data: knownDetails && initial.data }}
       failure={failure}
     >
-      {(firstValues) => (
-        <Editor
-          {...editor}
-          initial={firstValues}
-          details={knownDetails!}
-          isLoading={details.loading}
-        />
-      )}
+      {(firstValues) => <Editor {...editor} initial={firstValues} details={knownDetails!} />}
     </EditorOpening>
   );
 }
 
-type Loaded<New> = {
-  initial: New;
-  details: InvoiceDetails;
-  /** The gateway has yet to tell the next number. */
-  isLoading: boolean;
-};
-
-function Editor<New extends PricedForm, Form extends New>({
+function Editor<Form extends PricedForm>({
   initial,
   details,
-  isLoading,
   withNumber,
   Fields,
   onStart,
   onCreated,
   ...screen
-}: EditorProps<New, Form> & Loaded<New>) {
+}: EditorProps<Form> & { initial: Form; details: InvoiceDetails }) {
   const hasAddresses = useFlag('addAddressesToInvoice');
   const draft = useDraft(`${screen.kind.name}/new`, initial, { isNew: true });
-  const form = withNumber(draft.value, details);
-  // The number may be all that "Save" would miss.
-  const { findProblem } = screen.kind;
-  const numbered = withNumber(draft.value, { ...details, invoiceNumber: 1, quoteNumber: 1 });
-  const lacksNumber = findProblem(form) !== findProblem(numbered);
   useEffectOnce(onStart);
 
   return (
@@ -93,13 +73,12 @@ function Editor<New extends PricedForm, Form extends New>({
       // When an earlier draft is continued, nothing of the one before stays.
       key={draft.id}
       {...screen}
-      draft={{ ...draft, value: form }}
-      isIncomplete={isLoading && lacksNumber}
+      draft={draft}
       withAddresses={hasAddresses}
       track={onCreated}
     >
       <Fields
-        form={form}
+        form={withNumber(draft.value, details)}
         onChange={draft.change}
         hasAddresses={hasAddresses}
         isTaxEnabled={details.isTaxEnabled}

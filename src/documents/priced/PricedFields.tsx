@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFlag } from '@/core/flags/flags';
+import { addDays, differenceInCalendarDays, parseISO } from '@/core/time/dates';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Input } from '@/ui/kit/Input';
 import { theme } from '@/ui/theme';
@@ -23,7 +24,7 @@ export type PricedFieldsProps<Form extends PricedForm> = {
 
 type Props = PricedFieldsProps<PricedForm> & {
   word: 'invoice' | 'quote';
-  number: { value: string; onChange(typed: string): void };
+  number: { value?: string; onChange(typed: string): void };
   date: { value: string; onChange(moment: string): void };
   /** What has been paid; quotes aren't. */
   payment?: { made: number; field: ReactNode };
@@ -65,7 +66,12 @@ export function PricedFields({
           <DateInput
             title={`Date of ${name}`}
             value={date.value}
-            onChange={(day) => date.onChange(day.toISOString())}
+            onChange={(day) => {
+              // The time stays: it tells one paper from another of that day.
+              const written = parseISO(date.value);
+              const days = differenceInCalendarDays(day, written);
+              date.onChange(addDays(written, days).toISOString());
+            }}
             testID="date-input-button"
           />
         )}

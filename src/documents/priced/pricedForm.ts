@@ -72,9 +72,6 @@ export const toPricedContent = ({
   lineItems,
 }: Pick<PricedForm, 'contactId' | 'jobId' | 'lineItems'>) => [contactId, jobId, lineItems];
 
-/**
- * Whether the newest paper with a number is the one that was just sent, by their dates: the number may have
- * been used before, and a search finds longer ones, too.
- */
+/** Whether a paper is the one that was just sent: each new form has a moment of its own. */
 export const isSameMoment = (found: string | null | undefined, sent: string) =>
   Boolean(found) && differenceInSeconds(parseISO(found!), parseISO(sent)) === 0;

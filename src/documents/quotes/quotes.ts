@@ -24,7 +24,8 @@ export type Quote = EditQuoteScreenQuoteFragment;
 
 /** A quote while it is written. */
 export type QuoteData = PricedForm & {
-  quoteNumber: string;
+  /** A new one gets it as it is sent, unless the engineer types another. */
+  quoteNumber?: string;
   /** The moment of a day. */
   quotedAt: string;
 };
@@ -51,7 +52,10 @@ export const quotes: DocumentDescription<Quote, QuoteData, QuoteInput> = {
     quoteNumber: quote.quoteNumber ?? '',
     quotedAt: quote.quotedAt ?? '',
   }),
-  toInput: toPricedInput,
+  toInput: (form, options) => ({
+    ...toPricedInput(form, options),
+    quoteNumber: form.quoteNumber ?? '',
+  }),
   findProblem({ contactId, quoteNumber, lineItems }) {
     if (!contactId) return 'You must select a Contact';
     if (quoteNumber === '') return 'Please enter a quote number';
@@ -85,19 +89,15 @@ export const quotes: DocumentDescription<Quote, QuoteData, QuoteInput> = {
   },
 };
 
-/** The newest quote with that number for the customer, if it was written just then. */
-async function findMade(
-  { contactId, quoteNumber, quotedAt }: QuoteInput,
-  before: Before,
-  client: ApolloClient,
-) {
+/** The customer's new quote that was written just then. */
+async function findMade({ contactId, quotedAt }: QuoteInput, before: Before, client: ApolloClient) {
   const asked = {
-    filters: { contactId, q: quoteNumber },
+    filters: { contactId },
     orderBy: QuoteOrderBy.AddedDesc,
-    paging: { page: 1, pageSize: 1 },
+    paging: { page: 1, pageSize: 50 },
   };
   const data = await fetchNow(client, GetQuotesV2Document, asked, 'no-cache');
-  const newest = data?.tradesperson?.quotesV2?.results[0];
-  if (!newest || before.knew(newest)) return undefined;
-  return isSameMoment(newest.quotedAt, quotedAt) ? newest : undefined;
+  return data?.tradesperson?.quotesV2?.results.find(
+    (quote) => !before.knew(quote) && isSameMoment(quote.quotedAt, quotedAt),
+  );
 }

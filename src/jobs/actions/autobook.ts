@@ -8,6 +8,9 @@ export type AppointmentSelection = {
   canBeAutobooked?: boolean | null;
 };
 
+export const UNREACHABLE =
+  'Jobs without a valid email address or mobile number can’t be Autobooked.';
+
 /** How many free slots autobooking needs to place that many jobs: over four weeks, or `recurring` each week. */
 export function calculateRecommendedSlots(
   jobs: number,
@@ -58,14 +61,10 @@ export async function autobook(
 
   if (bookable.length === 0) return warn('No mobile or email available for this customer.');
   if (bookable.length < selected.length) {
-    const answer = await ask(
-      'Some jobs can’t be Autobooked.',
-      'Jobs without a valid email address or mobile number can’t be Autobooked.',
-      [
-        { text: 'Cancel', style: 'cancel' },
-        { text: `Autobook ${counted(bookable.length, 'job')}` },
-      ],
-    );
+    const answer = await ask('Some jobs can’t be Autobooked.', UNREACHABLE, [
+      { text: 'Cancel', style: 'cancel' },
+      { text: `Autobook ${counted(bookable.length, 'job')}` },
+    ]);
     if (answer !== 1) return;
   }
   await submit(bookable.map(({ appointmentID }) => appointmentID));

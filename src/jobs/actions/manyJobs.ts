@@ -3,13 +3,14 @@ import { SetAppointmentsForAutobookingDocument } from '@/api/generated/SetAppoin
 import type { DeclineJobs, SetAppointmentsForAutobooking } from '@/api/types';
 import { useWrite } from '@/core/writes/useWrite';
 import { ask } from '@/device/ask';
+import { UNREACHABLE } from './autobook';
 import { refreshJob, staleAfter } from './jobWrites';
 import { DeclineJobsError, isGone, toRecords } from './removeJob';
 
 type Answer = SetAppointmentsForAutobooking;
 
 /** An unbooked job as its list names it. */
-type Listed = { id: string; jobId: string };
+type Listed = { id: string; jobId: string; canBeAutobooked?: boolean | null };
 
 /** Turns many of a partner's jobs down at once, without a question. Resolves to nothing after a failure. */
 export function useDeclineJobs(listed: Listed[], success: string) {
@@ -75,12 +76,18 @@ export function useAutobookJobs(listed: Listed[], { success, failure }: Words) {
     const answer = await write({ appointmentIds: jobs.map(({ id }) => id) });
     if (!answer) return undefined;
     const { changed, failed } = count(answer);
-    if (failed > 0)
+    if (failed > 0) {
+      const unreachable = jobs.filter(({ canBeAutobooked }) => !canBeAutobooked);
+      const reason =
+        failed > unreachable.length
+          ? 'Increase your availability to set more jobs for autobooking.'
+          : UNREACHABLE;
       await ask(
         'Autobooked Jobs',
-        `${changed} appointments out of the ${changed + failed} selected were set for autobooking. Increase your availability to set more jobs for autobooking.`,
+        `${changed} appointments out of the ${changed + failed} selected were set for autobooking. ${reason}`,
         [{ text: 'OK' }],
       );
+    }
     return { changed, failed };
   }
   return [send, busy] as const;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import {
-  chooseOnJobSheet,
-  chooseOnReport,
+  chooseInSection,
+  chooseOnOnePage,
   getBoilerLookups,
   getGcNumber,
   type BoilerAnswers,
@@ -33,7 +33,9 @@ test.each([
   ['variant', combi('Alpha', 'My own'), undefined],
   ['manufacturer', fire(), undefined],
 ] as const)('%s of %j: %j are suggested', (level, answers, names) => {
-  expect(values(getBoilerLookups(catalogue, answers)[level].suggestions)).toEqual(names);
+  expect(values(getBoilerLookups(catalogue, answers, 'sectioned')[level].suggestions)).toEqual(
+    names,
+  );
 });
 
 test('a system type has its own makes, a report offers those of all', () => {
@@ -89,13 +91,13 @@ test.each<Case>([
     { isOtherManufacturer: false, model: no, variant: no },
   ],
 ])('job sheet: %j, then %j also changes %j', (answers, choice, changes) => {
-  expect(chooseOnJobSheet(catalogue, answers, choice)).toEqual({ ...choice, ...changes });
+  expect(chooseInSection(catalogue, answers, choice)).toEqual({ ...choice, ...changes });
 });
 
 test('while the catalogue loads a choice clears nothing, and a make counts as typed', () => {
   const choice = { manufacturer: 'Ideal' };
   const changes = { ...choice, isOtherManufacturer: true };
-  expect(chooseOnJobSheet(undefined, combi('Baxi', 'Avanta'), choice)).toEqual(changes);
+  expect(chooseInSection(undefined, combi('Baxi', 'Avanta'), choice)).toEqual(changes);
 });
 
 const [listed, typed] = [{ isOtherManufacturer: 'false' }, { isOtherManufacturer: 'true' }];
@@ -113,5 +115,5 @@ test.each<Case>([
   [combi('Baxi', 'Avanta', '28c'), { model: 'Typed' }, { variant: undefined }],
   [fire('Bax', 'Bermuda'), { manufacturer: 'Baxi' }, listed],
 ])('report: %j, then %j also changes %j', (answers, choice, changes) => {
-  expect(chooseOnReport(catalogue, answers, choice)).toStrictEqual({ ...choice, ...changes });
+  expect(chooseOnOnePage(catalogue, answers, choice)).toStrictEqual({ ...choice, ...changes });
 });

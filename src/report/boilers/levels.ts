@@ -24,7 +24,7 @@ const getSystemType = ({ systemType, applianceType }: BoilerAnswers) =>
 /** Whether the catalogue may have it: make, model and variant of all else are typed. */
 export const isBoiler = (answers: BoilerAnswers) => getSystemType(answers) !== undefined;
 
-/** A job sheet offers the makes of the system type, a report those of all. */
+/** A sectioned sheet offers the makes of the system type, a one-page sheet those of all. */
 function getMakes(
   catalogue: BoilerCatalogue | undefined,
   answers: BoilerAnswers,
@@ -47,7 +47,7 @@ const SUGGESTED_VARIANTS = 5;
 export function getBoilerLookups(
   catalogue: BoilerCatalogue | undefined,
   answers: BoilerAnswers,
-  kind: SheetKind = 'sectioned',
+  kind: SheetKind,
 ) {
   const lists = findLists(getMakes(catalogue, answers, kind), answers);
   const types = toNames(catalogue?.systemTypes)?.map(toTitleOption);
@@ -100,7 +100,7 @@ function findStale(
   const before = findLists(getMakes(catalogue, answers, kind), answers);
   const now = findLists(getMakes(catalogue, changed, kind), changed);
   const first = levels.findIndex((level) =>
-    // Reports give up what was typed once there is something to pick.
+    // One-page sheets give up what was typed once there is something to pick.
     before[level] ? before[level] !== now[level] : kind === 'onePage' && now[level],
   );
   return first < 0 ? [] : levels.slice(first).filter((level) => changed[level]);
@@ -108,8 +108,8 @@ function findStale(
 
 type BoilerChanges = BoilerAnswers & { isOtherManufacturer?: boolean | string };
 
-/** What a choice on the job sheet changes. */
-export function chooseOnJobSheet(
+/** What a choice on a sectioned sheet changes. */
+export function chooseInSection(
   catalogue: BoilerCatalogue | undefined,
   answers: BoilerAnswers,
   choice: BoilerAnswers,
@@ -121,8 +121,8 @@ export function chooseOnJobSheet(
   return changes;
 }
 
-/** What a choice on a report changes. */
-export function chooseOnReport(
+/** What a choice on a one-page sheet changes. */
+export function chooseOnOnePage(
   catalogue: BoilerCatalogue | undefined,
   answers: BoilerAnswers,
   choice: BoilerAnswers,

@@ -24,7 +24,9 @@ test.each([
   ['no items yet', { labour: null }, hourly, ['0.00', '0.00', '0.00', '0.00', '0.00', '0.00']],
   ['a fixed price alone', {}, fixed, ['60.00', '0.00', '0.00', '60.00', '12.00', '72.00']],
 ])('with %s', (_, items, rates, amounts) => {
-  const texts = Object.values(getCosts(items, rates)).map((pounds) => toMoneyText(pounds));
+  const texts = Object.values(getCosts(items, rates, 'sectioned')).map((pounds) =>
+    toMoneyText(pounds, 'sectioned'),
+  );
   expect(texts).toEqual(amounts.map((amount) => `£${amount}`));
 });
 
@@ -37,15 +39,18 @@ test('reports round at each step, the job sheet when it shows an amount', () => 
     vatValue: 0.08,
     totalGrossCost: 0.46,
   });
-  expect(getCosts(items, rates).totalGrossCost).toBeCloseTo(0.4554, 10);
+  expect(getCosts(items, rates, 'sectioned').totalGrossCost).toBeCloseTo(0.4554, 10);
 });
 
 test.each([
   [1234.5, '£1234.50', '£1,234.5'],
   [undefined, '-', '-'],
-  [getCosts({ parts: [{ cost: 'ten' }] }, hourly).totalGrossCost, '-', '-'],
+  [getCosts({ parts: [{ cost: 'ten' }] }, hourly, 'sectioned').totalGrossCost, '-', '-'],
 ])('%s reads %s on a job sheet and %s on a report', (pounds, onJobSheet, onReport) => {
-  expect([toMoneyText(pounds), toMoneyText(pounds, 'onePage')]).toEqual([onJobSheet, onReport]);
+  expect([toMoneyText(pounds, 'sectioned'), toMoneyText(pounds, 'onePage')]).toEqual([
+    onJobSheet,
+    onReport,
+  ]);
 });
 
 test.each([

@@ -3,7 +3,7 @@ import type { SheetKind } from '../sheet/definition';
 import { sumPartsCost, totalHours, type LabourItem, type List, type PartItem } from './items';
 import { isFixedRate, type Rate, type RateCard } from './rateCard';
 
-/** The job sheet rounds what it shows, reports round each step: they may differ by a penny. */
+/** A sectioned sheet rounds what it shows, a one-page sheet each step: they may differ by a penny. */
 const money = {
   sectioned: {
     round: (pounds: number) => pounds,
@@ -21,7 +21,7 @@ type CostItems = { labour?: List<LabourItem>; parts?: List<PartItem> };
 export function getCosts(
   { labour, parts }: CostItems,
   { rate, partMarkup, vat }: RateCard,
-  kind: SheetKind = 'sectioned',
+  kind: SheetKind,
 ) {
   const { round } = money[kind];
   const totalLabourCost = round(getLabourCost(totalHours(labour), rate));
@@ -41,11 +41,16 @@ export function getCosts(
   };
 }
 
+/** Whether the partner would pay nothing. While the rate is unknown, hours count as paid. */
+export const isFree = ({ labour, parts }: CostItems, rate?: Rate | null) =>
+  sumPartsCost(parts) === 0 &&
+  (rate ? getLabourCost(totalHours(labour), rate) : totalHours(labour)) === 0;
+
 const getLabourCost = (hours: number, rate: Rate) =>
   isFixedRate(rate) ? rate.amount : hours * rate.amount;
 
-/** "£1234.50" on the job sheet, "£1,234.5" on reports; "-" without a rate card, and for what is no number. */
-export const toMoneyText = (pounds: number | undefined, kind: SheetKind = 'sectioned') =>
+/** "£1234.50" in sections, "£1,234.5" on one page; "-" without a rate card, and for what is no number. */
+export const toMoneyText = (pounds: number | undefined, kind: SheetKind) =>
   pounds === undefined || Number.isNaN(pounds) ? '-' : money[kind].write(pounds);
 
 /** "£45 per hour", "£62.5 per job". */
@@ -55,7 +60,7 @@ export const toRateText = (card?: RateCard) =>
 export const toMarkupTitle = (card?: RateCard) =>
   `Material markup (${card ? `${card.partMarkup.rate}%` : '-'})`;
 
-/** Under a report's labour item: "1.5 Hours (£67.5)". At a fixed price hours have none of their own. */
+/** Under a labour item on one page: "1.5 Hours (£67.5)". At a fixed price hours have none of their own. */
 export function toHoursText({ hours }: LabourItem, card?: RateCard) {
   const text = `${hours ?? 0} Hours`;
   if (!card || isFixedRate(card.rate)) return text;

@@ -67,6 +67,7 @@ test.each([
   [{ cost: 5 }, false],
   [{ name: '', cost: 0 }, true],
   [{ name: 'Fit pump', hours: 1 }, true],
+  [{ name: 'Fit pump', hours: 0 }, false],
 ])('%j is complete: %s', (item, isComplete) => {
   expect(isItemComplete(item)).toBe(isComplete);
 });

@@ -1,6 +1,6 @@
 import { findProblem, type Limit } from '../fields/valueRules';
 
-/** Job sheets keep an amount as it was typed, reports as a number. */
+/** Sectioned sheets keep an amount as it was typed, one-page sheets as a number. */
 type Amount = string | number | null;
 export type LabourItem = { key?: string; name?: string | null; hours?: Amount };
 export type PartItem = { key?: string; name?: string | null; cost?: Amount };
@@ -64,6 +64,6 @@ export const putItem = <Item extends { key: string }>(items: readonly Item[], it
 export const removeItem = <Item extends { key: string }>(items: readonly Item[], key: string) =>
   items.filter((item) => item.key !== key);
 
-/** Whether both of its fields were filled in: a text may have been emptied again, a cost may be 0. */
+/** Whether both of its fields were filled in: a text may have been emptied again, a cost may be 0, hours may not. */
 export const isItemComplete = (item: LabourItem & PartItem) =>
-  item.name != null && (item.hours ?? item.cost) != null;
+  item.name != null && (item.hours || item.cost) != null;

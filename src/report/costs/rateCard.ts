@@ -30,18 +30,26 @@ export function getRateType(
   return chosen || (sections['job-costs']?.rateType as string | undefined);
 }
 
-/** For `useParseQuery`, which shows what is thrown. Without a rate of the asked type the job's own counts. */
+/** Without a rate of the asked type the job's own counts. */
+export function findRate(job?: JobInvoicingDetails['job'], rateType?: string) {
+  const rates = job?.invoicingDetails?.rates ?? [];
+  return (
+    (rateType && rates.find((each) => each?.type === rateType)) ||
+    rates.find((each) => each?.id === job?.invoicingRateId)
+  );
+}
+
+/** For `useParseQuery`, which shows what is thrown. */
 export function readRateCard(
   { job }: JobInvoicingDetails,
   jobId: string,
   rateType?: string,
 ): RateCard {
-  const { rates = [], partMarkup, vat } = job?.invoicingDetails ?? {};
-  const jobRate = rates.find((each) => each?.id === job?.invoicingRateId);
-  const rate = (rateType && rates.find((each) => each?.type === rateType)) || jobRate;
+  const { partMarkup, vat } = job?.invoicingDetails ?? {};
+  const rate = findRate(job, rateType);
   if (!rate || !partMarkup || !vat) throw new Error(`No Invoicing Details for job ${jobId}`);
 
-  const offersOutOfHours = jobRate?.type === 'ooh' && rate.type !== 'phone_fix';
+  const offersOutOfHours = findRate(job)?.type === 'ooh' && rate.type !== 'phone_fix';
   return { rate, partMarkup, vat, offersOutOfHours };
 }
 

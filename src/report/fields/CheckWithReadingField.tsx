@@ -3,11 +3,12 @@ import { Inline } from '@/ui/kit/Inline';
 import { Micro } from '@/ui/kit/Micro';
 import { RadioGroup } from '@/ui/kit/Radio';
 import { TextFieldInput } from '@/ui/kit/TextFieldInput';
+import { useTypedText } from '@/ui/kit/useTypedText';
 import { passOrFail } from '../sheet/definition';
 import { FieldErrorMessage } from './FieldErrorMessage';
 import type { FieldProps } from './fieldProps';
 import { PassFailNAIcon } from './PassFailNAIcon';
-import { decimalPattern } from './typedTexts';
+import { decimalPattern, typedTexts } from './typedTexts';
 import { useField, useFieldCard } from './useForm';
 
 const pattern = { value: decimalPattern, message: 'The reading needs to be a valid number' };
@@ -18,6 +19,7 @@ export function CheckWithReadingField({ form, field }: FieldProps) {
   const { min, max } = field.config ?? {};
   const [status, setStatus] = useField(form, field.name);
   const [reading = '', setReading] = useField(form, name, { pattern, min, max });
+  const [shown, type] = useTypedText(reading, setReading, typedTexts.reading);
 
   const isComplete = (answer = status) => Boolean(answer && (reading || answer === 'N/A'));
   const { card, fold } = useFieldCard(form, field, { isAnswered: isComplete(), name });
@@ -39,8 +41,8 @@ export function CheckWithReadingField({ form, field }: FieldProps) {
         testID="tap-to-add-reading-text-field"
         aria-label={`${field.title}: reading`}
         placeholder="Tap to add reading"
-        value={reading}
-        onChangeText={setReading}
+        value={shown}
+        onChangeText={type}
         after={unit}
         keyboardType="decimal-pad"
         returnKeyType="done"

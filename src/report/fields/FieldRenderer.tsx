@@ -117,7 +117,7 @@ const rows: Record<string, ComponentType<FieldProps>> = {
   uuid: () => null,
 };
 
-/** The input for a field of a report, by its type: a plain row, where a job sheet has a card. */
+/** The input for a field on a one-page sheet, by its type: a plain row, where a sectioned one has a card. */
 export const FieldRenderer = memo(function FieldRenderer(props: FieldProps) {
   const Row = rows[props.field.type] ?? UnknownRow;
   return <Row {...props} />;

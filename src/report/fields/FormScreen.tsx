@@ -3,11 +3,11 @@ import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
 import { Margin } from '@/ui/kit/layout';
 import { P } from '@/ui/kit/P';
 import { theme } from '@/ui/theme';
-import { SectionFields } from '../section/SectionFields';
 import type { FieldDefinition } from '../sheet/definition';
 import type { FieldOptions } from './fieldProps';
 import type { Form, FormValues } from './form';
 import { SectionErrorBoundary } from './SectionErrorBoundary';
+import { SectionFields } from './SectionFields';
 import { passes } from './useForm';
 
 type Props<Saved> = Omit<EditorScreenProps<Saved>, 'look' | 'save' | 'children'> & {

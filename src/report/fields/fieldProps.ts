@@ -20,7 +20,7 @@ export type FieldOptions = {
   job?: SheetOwner;
   /** The engineer has read why the costs can't be approved. */
   onAccept?(): void;
-  /** On reports: a required answer is missing or wrong, and the section is under way. */
+  /** On one-page sheets: a required answer is missing or wrong, and the section is under way. */
   needsAttention?: boolean;
 
   // Of texts:

@@ -17,7 +17,7 @@ export function calculate(formula: Formula, values: FormValues) {
   return Number.isFinite(result) ? result.toFixed(4) : undefined;
 }
 
-/** On reports, which divide and never multiply: the result, or what it takes to have one. */
+/** On one-page sheets, which divide and never multiply: the result, or what it takes to have one. */
 export function divide(formula: Formula | undefined, values: FormValues) {
   if (!formula || formula.operation === 'multiply') return {};
   const { numerator, denominator } = formula.args;

@@ -28,6 +28,8 @@ export type TypedText = Typing & {
 export const decimalPattern = /^-?\d*(\.\d+)?$/;
 const decimal: TypedText = {
   rules: { pattern: { value: decimalPattern, message: 'The value needs to be a valid number' } },
+  // Some phones' number pads have a comma alone.
+  toValue: withPoint,
   hasUnit: true,
 };
 

@@ -15,18 +15,18 @@ export function getRowKey(row: object) {
 
 /**
  * Binds a list of the form. Rows are changed by their keys: an upload may end after others have gone.
- * Saved empty, the list is answered, unless it `needsRow`.
+ * Saved empty, the list is answered, unless its first row has rules: then it needs one.
  */
 export function useRows<Row extends object>(
   form: Form,
   name: string,
   checkRow: FieldRules['checkRow'],
-  needsRow = false,
+  firstRow?: FieldRules,
 ) {
   const [rows = []] = useField<readonly Row[]>(form, name, { checkRow });
   useLayoutEffect(
-    () => (needsRow ? form.register(toFirstRow(name)) : undefined),
-    [form, name, needsRow],
+    () => (firstRow ? form.register(toFirstRow(name), firstRow) : undefined),
+    [form, name, firstRow],
   );
 
   const edits = useMemo(() => {

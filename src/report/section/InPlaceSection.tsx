@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useUpdatingRef } from '@/core/react/hooks';
 import type { SectionDefinition } from '../sheet/definition';
+import { saveOnePageSection } from '../sheet/onePageSection';
 import type { Report } from '../sheet/report';
-import { saveReportSection } from '../sheet/reportSection';
 import { openSectionForm, readOpenSection } from './openSectionForm';
 import { SectionBuilder } from './SectionBuilder';
 
@@ -21,7 +21,7 @@ export function InPlaceSection({ section, report, onSave }: Props) {
     () =>
       form.subscribe(() =>
         latest.current((now) =>
-          saveReportSection(now, section, readOpenSection(section, now, read())),
+          saveOnePageSection(now, section, readOpenSection(section, now, read())),
         ),
       ),
     [form, latest, read, section],

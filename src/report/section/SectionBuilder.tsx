@@ -10,12 +10,12 @@ import { useFormState } from '../fields/useForm';
 import type { SectionDefinition } from '../sheet/definition';
 import { getSectionFields, isGroup, type FieldNode } from '../sheet/fieldTree';
 import {
-  getReportFields,
+  getOnePageFields,
   applyRules,
   isFieldRequired,
   isFieldValid,
-  readReportSection,
-} from '../sheet/reportSection';
+  readOnePageSection,
+} from '../sheet/onePageSection';
 
 type Props = { form: Form; section: SectionDefinition };
 
@@ -24,11 +24,11 @@ const marked = { needsAttention: true };
 /** What a section of a report asks: a row for each field, below the headings of its groups. */
 export function SectionBuilder({ form, section }: Props) {
   const values = useFormState(form, (state) => state.values);
-  const fields = useMemo(() => getSectionFields({ fields: getReportFields(section) }), [section]);
+  const fields = useMemo(() => getSectionFields({ fields: getOnePageFields(section) }), [section]);
 
   const { shown, answers } = applyRules(section, values);
   const names = new Set(shown.map(({ name }) => name));
-  const isStarted = readReportSection(section, values).hasValues;
+  const isStarted = readOnePageSection(section, values).hasValues;
 
   const draw = (field: FieldNode) => {
     if (!names.has(field.name)) return null;

@@ -11,8 +11,8 @@ import type { Form } from '../fields/form';
 import { SectionErrorBoundary } from '../fields/SectionErrorBoundary';
 import { passes } from '../fields/useForm';
 import type { SectionDefinition } from '../sheet/definition';
+import { deleteOnePageItem, getSavedValues, saveOnePageSection } from '../sheet/onePageSection';
 import type { Report } from '../sheet/report';
-import { deleteReportItem, getSavedValues, saveReportSection } from '../sheet/reportSection';
 import { getSectionTitle } from '../sheet/sectionMappings';
 import {
   openSectionForm,
@@ -74,14 +74,14 @@ export function SectionModal({ opened, section, report, onSave, onOpen, children
       return;
     onSave((latest) => {
       const { values } = readOpenSection(section, latest, written);
-      return saveReportSection(latest, section, { values, itemKey });
+      return saveOnePageSection(latest, section, { values, itemKey });
     });
     close();
   });
 
   const [remove] = useAsyncAction(async () => {
     if (!(await saysYes(deletion))) return;
-    onSave((latest) => deleteReportItem(latest, name, itemKey!));
+    onSave((latest) => deleteOnePageItem(latest, name, itemKey!));
     close();
   });
 

@@ -1,16 +1,16 @@
 import { createDraft, type Kept } from '@/core/drafts/draft';
-import { toClashQuestion } from '@/core/drafts/useSettle';
 import type { Question } from '@/core/writes/useConfirmedWrite';
+import { toClashQuestion } from '@/core/writes/useSettle';
 import { randomUUID } from '@/device/randomUUID';
 import { createFormOver } from '../fields/form';
 import type { SectionDefinition } from '../sheet/definition';
-import type { Report, Values } from '../sheet/report';
 import {
   applyRules,
   getSavedValues,
   getStoredName,
-  openReportSection,
-} from '../sheet/reportSection';
+  openOnePageSection,
+} from '../sheet/onePageSection';
+import type { Report, Values } from '../sheet/report';
 import { getSectionTitle } from '../sheet/sectionMappings';
 
 /** A section of a page while it is open. */
@@ -36,7 +36,7 @@ export function readOpenSection(
   // An item that was deleted elsewhere comes back whole or not at all.
   if (typed && itemKey && isStored && !('key' in saved)) return { ...typed, clashes: ['key'] };
   // What is new has one key, however often it is read: with another it would be another appliance.
-  const stored = openReportSection(section, saved, itemKey ?? id);
+  const stored = openOnePageSection(section, saved, itemKey ?? id);
   const draft = createDraft<Values>(typed ?? { from: stored, values: stored });
   draft.putOn(stored);
   const { from, values, clashes } = draft.getState();

@@ -41,7 +41,7 @@ export type FieldDefinition = {
   /** Leaves the form while it doesn't apply. */
   omitIfNotRequired?: boolean | null;
   validationRules?: readonly string[] | null;
-  /** Reports: the answer that stands there until another is given. */
+  /** One-page sheets: the answer that stands there until another is given. */
   defaultValue?: unknown;
   /** The names of a group's fields, which the section lists like all others. */
   children?: readonly string[];

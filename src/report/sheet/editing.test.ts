@@ -9,7 +9,8 @@ import { validateSection } from './verdicts';
 const sectionOf = (name: string) => getSection(repair as object as SheetDefinition, name)!;
 
 const save = (name: string, saved: Values, values: Values, asked = Object.keys(values)) =>
-  saveSection({ sections: { [name]: saved } }, sectionOf(name), { values, asked }).sections[name];
+  saveSection({ sections: { [name]: saved } }, sectionOf(name), { values, asked }, 'sectioned')
+    .sections[name];
 
 test.each([
   ['05-03-2021', '2021-03-05'],
@@ -66,7 +67,8 @@ test('a reading goes with the check that it belongs to', () => {
   const section: SectionDefinition = { name: 'gas', type: 'data-capture', fields: [pressure] };
   const report = { sections: { gas: { pressure: 'PASS', pressureReading: '20' } } };
   const values = { hasGas: 'NO' };
-  expect(saveSection(report, section, { values, asked: ['hasGas'] }).sections.gas).toEqual(values);
+  const edit = { values, asked: ['hasGas'] };
+  expect(saveSection(report, section, edit, 'sectioned').sections.gas).toEqual(values);
 });
 
 const appliances = (...keys: string[]): Report => ({
@@ -81,7 +83,7 @@ test.each([
 ])('an appliance is saved %s', (_, before, after) => {
   const values = { applianceType: 'Hob', model: '' };
   const edit = { values, asked: Object.keys(values), itemKey: 'b' };
-  const report = saveSection(appliances(...before), sectionOf('appliances'), edit);
+  const report = saveSection(appliances(...before), sectionOf('appliances'), edit, 'sectioned');
   const items = after.map((key) => (key === 'b' ? { key, applianceType: 'Hob' } : { key }));
   expect(report).toEqual({
     version: 2,
@@ -103,12 +105,15 @@ const costs = { rateType: 'ooh', labour: [{ name: 'Pump', hours: '2' }] };
 
 test.each([
   ['YES', costs, { rateType: 'phone_fix' }],
-  ['NO', costs, { ...costs, rateType: 'normal' }],
+  ['NO', costs, costs],
+  ['NO', { rateType: 'phone_fix' }, { rateType: 'normal' }],
   ['NO', undefined, { rateType: 'normal' }],
 ])('fixed by phone: %s. The costs %j become %j', (resolvedByPhone, before, after) => {
   const report = { sections: { 'job-costs': before } };
   const edit = { values: { resolvedByPhone }, asked: ['resolvedByPhone'] };
-  expect(saveSection(report, sectionOf('fault'), edit).sections['job-costs']).toEqual(after);
+  expect(saveSection(report, sectionOf('fault'), edit, 'sectioned').sections['job-costs']).toEqual(
+    after,
+  );
 });
 
 test('only photos that are gone are deleted, not those with another description', () => {
@@ -136,7 +141,7 @@ test.each<[string, Values, Values, boolean]>([
 ])('costs at %s: %j is stored as %j, complete: %s', (_, costs, stored, isComplete) => {
   const values = { rateType: 'normal', parts: [], ...costs };
   const edit = { values, asked: Object.keys(values) };
-  const report = saveSection({ sections: {} }, sectionOf('job-costs'), edit);
+  const report = saveSection({ sections: {} }, sectionOf('job-costs'), edit, 'sectioned');
   expect(report.sections['job-costs']).toStrictEqual({ rateType: 'normal', ...stored });
   const verdict = validateSection(
     { definition: repair as object as SheetDefinition, report },

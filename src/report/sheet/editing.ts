@@ -12,12 +12,8 @@ function getSaved(report: Report, { name, config }: SectionDefinition, itemKey?:
 }
 
 /** With what a section's form opens. */
-export const openSection = (
-  report: Report,
-  section: SectionDefinition,
-  itemKey?: string,
-  kind?: SheetKind,
-) => deserialiseValues(section, getSaved(report, section, itemKey), kind);
+export const openSection = (report: Report, section: SectionDefinition, itemKey?: string) =>
+  deserialiseValues(section, getSaved(report, section, itemKey), 'sectioned');
 
 /** The report with an item as its form found it, if that was deleted since: it comes back whole or not at all. */
 export function restoreItem(report: Report, section: SectionDefinition, found: Values) {
@@ -26,7 +22,7 @@ export function restoreItem(report: Report, section: SectionDefinition, found: V
     'key' in found &&
     !getItems(report.sections[section.name]).some(({ key }) => key === found.key);
   return isGone
-    ? setItem(report, section.name, serialiseValues(section, found) as Item)
+    ? setItem(report, section.name, serialiseValues(section, found, 'sectioned') as Item)
     : undefined;
 }
 
@@ -44,7 +40,7 @@ export function saveSection(
   report: Report,
   section: SectionDefinition,
   edit: SectionEdit,
-  kind?: SheetKind,
+  kind: SheetKind,
 ) {
   const { values, itemKey } = edit;
   const asked = new Set(edit.asked);
@@ -74,7 +70,7 @@ function withEmptyLists(section: SectionDefinition, answers: Values, values: Val
   const empty = applicable.filter(
     (field) =>
       !valid.includes(field) &&
-      ['labour', 'parts', 'photos'].includes(field.type) &&
+      ['labour', 'parts'].includes(field.type) &&
       field.name in values &&
       !(toFirstRow(field.name) in values),
   );
@@ -85,7 +81,7 @@ const withoutThose = (values: Values, isOut: (name: string, value: unknown) => b
   Object.fromEntries(Object.entries(values).filter(([name, value]) => !isOut(name, value)));
 
 /** Whether the other answers leave no room for it: not for its field, nor for that whose reading it is. */
-function isLeftOut(name: string, { fields }: SectionDefinition, values: Values, kind?: SheetKind) {
+function isLeftOut(name: string, { fields }: SectionDefinition, values: Values, kind: SheetKind) {
   const owners = (fields ?? []).filter(
     (field) => field.name === name || field.reading?.name === name,
   );

@@ -5,14 +5,14 @@ type Photo = { url: string; description?: string };
 
 /** Changes elsewhere in the report that follow from a section's answers. */
 const changes: Record<string, (report: Report, args: Rule['args']) => Report> = {
-  /** Help by phone has a price of its own, without labour or parts. */
+  /** Help by phone has a price of its own, without labour or parts. Else the rate stays that was chosen. */
   setRateType(report, { choices }) {
     const isFixedByPhone = report.sections.fault?.resolvedByPhone === 'YES';
-    const costs =
-      isFixedByPhone && choices?.includes('phone_fix')
-        ? { rateType: 'phone_fix' }
-        : { ...report.sections['job-costs'], rateType: 'normal' };
-    return setSection(report, 'job-costs', costs);
+    if (isFixedByPhone && choices?.includes('phone_fix'))
+      return setSection(report, 'job-costs', { rateType: 'phone_fix' });
+    const costs = report.sections['job-costs'];
+    const isChosen = costs?.rateType && costs.rateType !== 'phone_fix';
+    return isChosen ? report : setSection(report, 'job-costs', { ...costs, rateType: 'normal' });
   },
 };
 
@@ -27,6 +27,15 @@ export const runEffects = (report: Report, { effects }: SectionDefinition) =>
 /** Whether the job turned out to be help by phone since costs were opened: it has no room for labour or parts. */
 export const areCostsOutdated = ({ sections }: Report, opened: Values) =>
   sections['job-costs']?.rateType === 'phone_fix' && opened.rateType !== 'phone_fix';
+
+/** Whether labour or parts go with a change, stored or only typed, since the job turns out to be help by phone. */
+export function dropsCosts(before: Report, now: Report, typed: Values[]) {
+  const costs = before.sections['job-costs'] ?? {};
+  const hasRows = [costs, ...typed]
+    .flatMap(({ labour, parts }) => [labour, parts])
+    .some((rows) => Array.isArray(rows) && rows.length > 0);
+  return hasRows && areCostsOutdated(now, costs);
+}
 
 /** Those that this version of the app can't run. */
 export const getUnknownEffects = ({ effects }: SectionDefinition) =>

@@ -61,7 +61,7 @@ test.each([
     true,
   ],
 ])('a field whose rules fail and which %s', (_, more, shows) => {
-  expect(isShown(field(more), { a: 'Hob' })).toBe(shows);
+  expect(isShown(field(more), { a: 'Hob' }, 'sectioned')).toBe(shows);
 });
 
 test("on reports a group's rules count for its fields, not for theirs", () => {

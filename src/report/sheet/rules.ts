@@ -13,13 +13,13 @@ export type Policy = {
 const isPresent = (value: unknown) => value != null;
 
 export const policies = {
-  /** Whether a field shows on a job sheet's forms and cards. */
+  /** Whether a field shows on a sectioned sheet's forms and cards. */
   sectioned: {
     knows: ['fieldIsOneOf', 'fieldIsNotOneOf', 'fieldIsInRangeOf'],
     unknownHolds: true,
     isAnswer: isPresent,
   },
-  /** Whether a field shows on a report. */
+  /** Whether a field shows on a one-page sheet. */
   onePage: {
     knows: ['fieldIsOneOf', 'fieldIsNotOneOf', 'fieldIsInRangeOf'],
     unknownHolds: true,
@@ -69,14 +69,14 @@ export const holds = ({ rule, args }: Rule, values: Answers, policy: Policy) =>
   policy.knows.includes(rule) ? readings[rule](values, args, policy.isAnswer) : policy.unknownHolds;
 
 /** Hidden fields always are: they keep what is saved. */
-export const isShown = (field: FieldDefinition, values: Answers, kind: SheetKind = 'sectioned') =>
+export const isShown = (field: FieldDefinition, values: Answers, kind: SheetKind) =>
   isHidden(field) ||
   !field.omitIfNotRequired ||
   field.__typename !== 'Field' ||
   (field.requires ?? []).every((rule) => holds(rule, values, policies[kind]));
 
-/** Those that show, by the answers so far. */
+/** Those that show on a job sheet's forms and cards, by the answers so far. */
 export const getShownFields = <Field extends FieldDefinition>(
   fieldDefs: readonly Field[],
   values: Answers,
-) => fieldDefs.filter((field) => isShown(field, values));
+) => fieldDefs.filter((field) => isShown(field, values, 'sectioned'));

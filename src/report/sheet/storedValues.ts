@@ -13,7 +13,7 @@ const storedForms: Record<SheetKind, Record<string, StoredForm>> = {
 
 const transformValues =
   (step: keyof StoredForm) =>
-  ({ fields }: SectionDefinition, values: Values, kind: SheetKind = 'sectioned'): Values =>
+  ({ fields }: SectionDefinition, values: Values, kind: SheetKind): Values =>
     Object.fromEntries(
       Object.entries(values).map(([name, value]) => {
         const type = fields?.find((field) => field.name === name)?.type ?? '';

@@ -1,6 +1,7 @@
 import { jobSheetChecks, sectionChecks, type CheckResult } from './checks';
 import { getSection, type SectionDefinition, type SheetDefinition } from './definition';
 import { getItems, getJobSheetReport, type Report, type Values } from './report';
+import { isKnownType } from './sectionMappings';
 
 export type Verdict = {
   /** There was enough to judge by. */
@@ -35,15 +36,16 @@ export type SectionVerdict = Verdict & {
   items: Record<string, Verdict>;
 };
 
+const hasChecks = ({ validationRules, validators = [] }: SectionDefinition) =>
+  Boolean(validationRules && validationRules.length + validators.length > 0);
+
 export function validateSection(sheet: Sheet, name: string): SectionVerdict {
   if (!sheet.definition) return { isComplete: false, isValid: false, items: {} };
   const section = findSection(sheet.definition, name);
   const report = getJobSheetReport(sheet);
   const values = report.sections[name] ?? undefined;
 
-  const { validationRules, validators = [] } = section;
-  const hasChecks = validationRules && validationRules.length + validators.length > 0;
-  if (!hasChecks) return { isComplete: Boolean(values), isValid: true, items: {} };
+  if (!hasChecks(section)) return { isComplete: Boolean(values), isValid: true, items: {} };
   if (!Array.isArray(values?.items)) return { ...validateData(report, section, values), items: {} };
 
   const judged = getItems(values).map(
@@ -55,6 +57,17 @@ export function validateSection(sheet: Sheet, name: string): SectionVerdict {
     items: Object.fromEntries(judged),
   };
 }
+
+const isDone = ({ isComplete, isValid }: Verdict) => isComplete && isValid;
+
+/** The sections on the page that still need something. */
+export const findUnfinished = (sheet: Sheet) =>
+  (sheet.definition?.definition.sections ?? []).filter(
+    (section) =>
+      isKnownType(section.type) &&
+      hasChecks(section) &&
+      !isDone(validateSection(sheet, section.name)),
+  );
 
 function findSection(definition: SheetDefinition, name: string) {
   const section = getSection(definition, name);
@@ -79,9 +92,7 @@ function isReady(sheet: Sheet, name: string) {
   return (requires ?? []).every(({ rule, args }) => {
     if (rule !== 'sectionsComplete') return true;
     if (!args.sections) throw new Error('sectionComplete requirement is missing sections arg');
-    return args.sections
-      .map((other) => validateSection(sheet, other))
-      .every(({ isComplete, isValid }) => isComplete && isValid);
+    return args.sections.every((other) => isDone(validateSection(sheet, other)));
   });
 }
 

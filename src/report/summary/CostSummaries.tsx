@@ -11,6 +11,8 @@ import type { SheetOwner } from '../fields/fieldProps';
 import type { FieldDefinition } from '../sheet/definition';
 import type { Values } from '../sheet/report';
 
+const toText = (pounds?: number) => toMoneyText(pounds, 'sectioned');
+
 type FieldSummaryProps = { field: FieldDefinition; values: Values; job: SheetOwner };
 
 export function LabourFieldSummary({ field, values, job }: FieldSummaryProps) {
@@ -20,11 +22,11 @@ export function LabourFieldSummary({ field, values, job }: FieldSummaryProps) {
     <Stack spaceBetween={2}>
       <CostSummaryItem
         name={field.title}
-        value={toMoneyText(card && getCosts({ labour }, card).totalLabourCost)}
+        value={toText(card && getCosts({ labour }, card, 'sectioned').totalLabourCost)}
         color="black"
       />
       {card && isFixedRate(card.rate) && (
-        <CostSummaryItem name="Fixed rate" value={toMoneyText(card.rate.amount)} />
+        <CostSummaryItem name="Fixed rate" value={toText(card.rate.amount)} />
       )}
       {labour.map(({ name, hours }, at) => (
         <CostSummaryItem key={at} name={name ?? ''} value={`${hours ?? 0}h`} />
@@ -36,19 +38,15 @@ export function LabourFieldSummary({ field, values, job }: FieldSummaryProps) {
 export function PartsFieldSummary({ field, values, job }: FieldSummaryProps) {
   const card = useSheetRates(job);
   const parts = (values[field.name] ?? []) as PartItem[];
-  const costs = card && getCosts({ parts }, card);
+  const costs = card && getCosts({ parts }, card, 'sectioned');
   return (
     <Stack spaceBetween={2}>
-      <CostSummaryItem
-        name={field.title}
-        value={toMoneyText(costs?.totalPartsCost)}
-        color="black"
-      />
+      <CostSummaryItem name={field.title} value={toText(costs?.totalPartsCost)} color="black" />
       {parts.map(({ name, cost }, at) => (
-        <CostSummaryItem key={at} name={name ?? ''} value={toMoneyText(Number(cost ?? 0))} />
+        <CostSummaryItem key={at} name={name ?? ''} value={toText(Number(cost ?? 0))} />
       ))}
       {parts.length > 0 && (
-        <CostSummaryItem name={toMarkupTitle(card)} value={toMoneyText(costs?.partsMarkupValue)} />
+        <CostSummaryItem name={toMarkupTitle(card)} value={toText(costs?.partsMarkupValue)} />
       )}
     </Stack>
   );
@@ -57,15 +55,11 @@ export function PartsFieldSummary({ field, values, job }: FieldSummaryProps) {
 /** What the partner will pay. */
 export function InvoiceGrossSummary({ values, job }: Omit<FieldSummaryProps, 'field'>) {
   const card = useSheetRates(job);
-  const costs = card && getCosts(values, card);
+  const costs = card && getCosts(values, card, 'sectioned');
   return (
     <Stack spaceBetween={2}>
-      <CostSummaryItem name="VAT amount" value={toMoneyText(costs?.vatValue)} />
-      <CostSummaryItem
-        name="Invoice gross"
-        value={toMoneyText(costs?.totalGrossCost)}
-        color="black"
-      />
+      <CostSummaryItem name="VAT amount" value={toText(costs?.vatValue)} />
+      <CostSummaryItem name="Invoice gross" value={toText(costs?.totalGrossCost)} color="black" />
     </Stack>
   );
 }

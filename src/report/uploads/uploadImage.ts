@@ -4,6 +4,7 @@ import { RequestCompanyLogoAssetUploadUrlDocument } from '@/api/generated/Reques
 import { RequestSignatureAssetUploadUrlDocument } from '@/api/generated/RequestSignatureAssetUploadUrl';
 import { RequestSignedJobSheetAssetUploadUrlDocument } from '@/api/generated/RequestSignedJobSheetAssetUploadUrl';
 import { now } from '@/device/clock';
+import { createErrorClass } from '@/device/errors';
 import { fetchInTime } from '@/device/fetchInTime';
 import type { ImageFile } from '@/device/images';
 import { localFiles } from '@/device/localFiles';
@@ -31,6 +32,14 @@ const kinds = {
 } satisfies Record<string, Kind>;
 
 export type UploadKind = keyof typeof kinds;
+
+const PictureRefusedError = createErrorClass('PictureRefusedError');
+
+/** Why a form can't be saved, if that is for one of its pictures. */
+export const findPictureProblem = (error: unknown) =>
+  error instanceof PictureRefusedError
+    ? 'A photo or signature was refused. Delete it, or try again later'
+    : undefined;
 
 /** On a bad connection a photo takes its time. */
 const GIVE_UP_AFTER_MS = 120_000;
@@ -60,7 +69,11 @@ export async function uploadImage(
     { method: 'POST', body: form },
     GIVE_UP_AFTER_MS,
   );
-  if (!ok) throw new Error(`Failed to upload photo: ${status}`);
+  if (!ok) {
+    // A store that is merely busy takes it later.
+    const Failure = status < 500 ? PictureRefusedError : Error;
+    throw new Failure(`Failed to upload photo: ${status}`);
+  }
   return target.destinationUrl;
 }
 

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useDataClient } from '@/core/data/client';
-import { useDraft } from '@/core/drafts/useDraft';
 import {
   trackFeedbackShown,
   trackFeedbackSubmitted,
@@ -20,12 +19,7 @@ export function FeedbackScreen() {
   const client = useDataClient();
   const { goBack, rawNavigation } = useNavigation();
   const [request] = useState(withDefaults(useRouteParams('Feedback')));
-  // With another rating it is another opinion.
-  const draft = useDraft<FeedbackData>(`feedback/${request.key}/${request.rating}`, {
-    rating: request.rating,
-    comment: '',
-  });
-  const data = draft.value;
+  const [data, setData] = useState<FeedbackData>({ rating: request.rating, comment: '' });
   const { rating } = data;
   useEffect(() => trackFeedbackShown(request, 'modal'), [request]);
 
@@ -40,7 +34,6 @@ export function FeedbackScreen() {
     trackFeedbackSubmitted(request, { ...data, rating });
     if (!isKnown) return;
     whenInFront(rawNavigation, goBack);
-    draft.discard();
   });
 
   return (
@@ -55,7 +48,7 @@ export function FeedbackScreen() {
       background="grey"
     >
       {request.successMessage && <SuccessHeader successMessage={request.successMessage} />}
-      <EmojiModalCard request={request} data={data} onChange={draft.change} />
+      <EmojiModalCard request={request} data={data} onChange={setData} />
     </ModalScreen>
   );
 }

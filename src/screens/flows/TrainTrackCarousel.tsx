@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import {
   Image,
   ScrollView,
@@ -65,21 +65,22 @@ export function TrainTrackCarousel({
         }}
       >
         {pages.map((page) => (
-          <Page key={page.title} {...page} width={width} />
+          <Page key={page.title} {...page} width={width}>
+            {isLast && page === pages.at(-1) && secondaryAction && (
+              <View style={styles.lastActions}>
+                <CTAButton busy={busy} onPress={onComplete}>
+                  {onCompleteButtonText}
+                </CTAButton>
+                <CTAButton variant="tertiary" onPress={secondaryAction.onPress}>
+                  {secondaryAction.text}
+                </CTAButton>
+              </View>
+            )}
+          </Page>
         ))}
       </ScrollView>
 
       <View style={styles.bar}>
-        {isLast && secondaryAction && (
-          <View style={styles.lastActions}>
-            <CTAButton busy={busy} onPress={onComplete}>
-              {onCompleteButtonText}
-            </CTAButton>
-            <CTAButton variant="tertiary" onPress={secondaryAction.onPress}>
-              {secondaryAction.text}
-            </CTAButton>
-          </View>
-        )}
         <View style={styles.side}>
           {index > 0 && <TextButton text="Back" color="mid" onPress={() => turnTo(index - 1)} />}
         </View>
@@ -99,18 +100,27 @@ export function TrainTrackCarousel({
   );
 }
 
-function Page({ title, text, image, background, width }: CarouselPage & { width: number }) {
+type PageProps = CarouselPage & {
+  width: number;
+  /** Below the words. */
+  children: ReactNode;
+};
+
+function Page({ title, text, image, background, width, children }: PageProps) {
   return (
     <View style={[styles.page, { width }]} testID="train-track-item">
       <View style={[styles.picture, { backgroundColor: background }]}>
         <Image source={image} resizeMode="cover" style={styles.image} />
       </View>
-      <ScrollView style={styles.half} contentContainerStyle={styles.words}>
-        <Heading2 align="center">{title}</Heading2>
-        <P color="dark" align="center">
-          {text}
-        </P>
-      </ScrollView>
+      <View style={styles.half}>
+        <ScrollView contentContainerStyle={styles.words}>
+          <Heading2 align="center">{title}</Heading2>
+          <P color="dark" align="center">
+            {text}
+          </P>
+        </ScrollView>
+        {children}
+      </View>
     </View>
   );
 }
@@ -140,14 +150,7 @@ const styles = StyleSheet.create({
   picture: { flex: 1, overflow: 'hidden' },
   image: { width: '100%', height: '100%' },
   words: { gap: space[1], padding: space[6] },
-  lastActions: {
-    position: 'absolute',
-    bottom: '100%',
-    left: 0,
-    right: 0,
-    gap: space[2],
-    paddingHorizontal: space[4],
-  },
+  lastActions: { gap: space[2], paddingHorizontal: space[4] },
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space[2] },
   side: { flex: 1, minHeight: 56, alignItems: 'flex-start', justifyContent: 'center' },
   right: { alignItems: 'flex-end' },

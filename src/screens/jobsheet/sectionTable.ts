@@ -1,9 +1,5 @@
 import type { ComponentType } from 'react';
 import type { SectionProps } from '@/report/fields/fieldProps';
-import { JobCostsSection } from '@/report/section/JobCostsSection';
-import { PhotosSection } from '@/report/section/PhotosSection';
-import { SignatureSection } from '@/report/section/SignatureSection';
-import { SystemInformationSection } from '@/report/section/SystemInformationSection';
 import type { SectionType } from '@/report/sheet/sectionMappings';
 import { JobOutcomeSummary } from './cards/JobOutcomeSummary';
 import { PhotosSummary } from './cards/PhotosSummary';
@@ -18,7 +14,11 @@ import { SignatureSummary } from './cards/SignatureSummary';
 import { SystemInformationSummary } from './cards/SystemInformationSummary';
 import { TravelToJobSummary } from './cards/TravelToJobSummary';
 import { ApplianceSection, ChecksSection, DataCaptureSection } from './sections/DataCaptureSection';
+import { JobCostsSection } from './sections/JobCostsSection';
 import { JobOutcomeSection } from './sections/JobOutcomeSection';
+import { PhotosSection } from './sections/PhotosSection';
+import { SignatureSection } from './sections/SignatureSection';
+import { SystemInformationSection } from './sections/SystemInformationSection';
 
 type Section = {
   Card: ComponentType<SectionCardProps>;

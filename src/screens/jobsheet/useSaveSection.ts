@@ -1,9 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 import { useDataClient } from '@/core/data/client';
+import { findDrafts } from '@/core/drafts/drawer';
 import { rebase } from '@/core/drafts/rebase';
 import type { FormDraft } from '@/core/drafts/useDraft';
 import { trackEvent } from '@/core/services/analytics';
-import { saysYes } from '@/core/writes/useConfirmedWrite';
+import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import { errorReporter } from '@/device/errorReporter';
 import type { Form, FormValues } from '@/report/fields/form';
 import { passes } from '@/report/fields/useForm';
@@ -11,10 +12,16 @@ import { toSectionQuestion } from '@/report/section/openSectionForm';
 import { boilerChecks } from '@/report/sheet/boilerChecks';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import { openSection, restoreItem, saveSection } from '@/report/sheet/editing';
-import { areCostsOutdated, getRemovedPhotos, getUnknownEffects } from '@/report/sheet/effects';
+import {
+  areCostsOutdated,
+  dropsCosts,
+  getRemovedPhotos,
+  getUnknownEffects,
+} from '@/report/sheet/effects';
 import type { Values } from '@/report/sheet/report';
 import { deletePhotos } from '@/report/uploads/uploadImage';
 import type { Written } from '@/report/writer';
+import { toFormName } from './findUnsaved';
 import { useChangeReport } from './useChangeReport';
 
 type OpenSection = {
@@ -25,12 +32,24 @@ type OpenSection = {
   itemKey: string;
 };
 
+const withoutCosts: Question = {
+  title: 'Delete labour and parts?',
+  message:
+    'Help by phone is paid at its own price. What you have entered in Job Costs will be lost.',
+  no: 'Cancel',
+  yes: 'Delete',
+  isFinal: true,
+};
+
 /** What "Save" does. */
 export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenSection) {
   const client = useDataClient();
   const changeReport = useChangeReport(sheetId);
 
-  async function store(typed: FormValues, mayReplace = false): Promise<Written | undefined> {
+  async function store(
+    typed: FormValues,
+    { mayReplace = false, mayDropCosts = false } = {},
+  ): Promise<Written | undefined> {
     const asked = form.getAsked();
     // What the app has filled in is written, too.
     const before = draft.getState().from;
@@ -42,6 +61,7 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
         rebase(value, base[name], now[name], () => clashes.add(name)),
       );
     }
+    let losesCosts = false;
     const written = await changeReport(
       (report) => {
         if (section.name === 'job-costs' && areCostsOutdated(report, before)) return report;
@@ -50,20 +70,36 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
         const now = restored ?? report;
         const values = merge(openSection(now, section, itemKey));
         if (clashes.size > 0 && !mayReplace) return undefined;
-        return saveSection(now, section, { values, asked, itemKey });
+        const changed = saveSection(now, section, { values, asked, itemKey }, 'sectioned');
+        const typedCosts = findDrafts(toFormName(sheetId, 'job-costs'));
+        losesCosts =
+          !mayDropCosts &&
+          dropsCosts(
+            now,
+            changed,
+            typedCosts.map(({ getState }) => getState().values),
+          );
+        return losesCosts ? undefined : changed;
       },
       () => draft.loseAnswer(),
     );
     if (written) followSave(client, sheetId, section, written, typed);
+    else if (losesCosts)
+      return (await saysYes(withoutCosts))
+        ? store(typed, { mayReplace, mayDropCosts: true })
+        : undefined;
     else if (clashes.size > 0 && !mayReplace)
-      return (await saysYes(toSectionQuestion(section, clashes))) ? store(typed, true) : undefined;
+      return (await saysYes(toSectionQuestion(section, clashes)))
+        ? store(typed, { mayReplace: true, mayDropCosts })
+        : undefined;
     return written;
   }
 
   return function save() {
     const { values } = form.getState();
-    // A form that has failed to draw has lost its values. Saving that would wipe the section.
-    if (Object.keys(values).length === 0) return undefined;
+    // A form that has failed to draw has lost its values. Saving that would wipe the section. One whose
+    // fields this version doesn't know never had any.
+    if (Object.keys(values).length === 0 && form.getAsked().length > 0) return undefined;
     if (!passes(form, [...(section.fields ?? []), ...boilerChecks])) return undefined;
     return store(values);
   };

@@ -13,20 +13,29 @@ import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import { staleAfter } from '@/jobs/actions/jobWrites';
 import { trackJobSheetSubmitted } from '@/jobs/jobEvents';
-import { validateSheet } from '@/report/sheet/verdicts';
+import { getJobSheetReport } from '@/report/sheet/report';
+import { getSectionTitle } from '@/report/sheet/sectionMappings';
+import { findUnfinished, validateSheet } from '@/report/sheet/verdicts';
 import { findSubmitted, getReportWriter } from '@/report/writer';
 import { findUnsaved } from './findUnsaved';
+import { PAYS_NOTHING, paysNothing, useSubmitSeen } from './payment';
 import type { JobWithSheet } from './useJobSheetData';
 
 const failure = 'Failed to submit job sheet';
 const tell = (problem: string) => mainToasts.showToast(problem, { mode: 'error' });
 
-const question: Question = {
+const toQuestion = (unfinished: string[], isFree: boolean): Question => ({
   title: 'Submit Job Sheet?',
-  message: "This will send a payment request and can't be undone.",
+  message: [
+    unfinished.length > 0 && `Not complete: ${unfinished.join(', ')}.`,
+    isFree && PAYS_NOTHING,
+    "This will send a payment request and can't be undone.",
+  ]
+    .filter(Boolean)
+    .join('\n\n'),
   no: 'Cancel',
   yes: 'OK',
-};
+});
 
 /** Asks the partner for the money. It can't be undone. */
 export function useSubmitSheet(job: JobWithSheet) {
@@ -49,11 +58,12 @@ export function useSubmitSheet(job: JobWithSheet) {
     },
   });
 
+  const submitSeen = useSubmitSeen(id, submit, failure);
+
   const [start, isStarting] = useAsyncAction(
     async () => {
       // What is still on its way counts: sections, and a "Submit" from before the page was left.
-      const { finish, hold } = getReportWriter(client);
-      await finish(id);
+      await getReportWriter(client).finish(id);
       // Whoever has opened a section meanwhile isn't done yet.
       if (!rawNavigation.isFocused()) return;
       const { jobSheet } =
@@ -66,7 +76,10 @@ export function useSubmitSheet(job: JobWithSheet) {
       else if (!isComplete || !isValid) tell('Job sheet is not completed');
       else
         await checkNetworkBeforePress(async () => {
-          if (await saysYes(question)) await hold(id, submit({ id }));
+          const unfinished = findUnfinished(sheet).map(getSectionTitle);
+          const report = getJobSheetReport(sheet);
+          const isFree = await paysNothing(client, job, report);
+          if (await saysYes(toQuestion(unfinished, isFree))) await submitSeen(report);
         })();
     },
     // A rule that this version of the app doesn't know.

@@ -1,9 +1,12 @@
-import { useState, type ReactNode } from 'react';
+import type { ErrorLike } from '@apollo/client';
+import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRegisterTradesperson } from '@/api/generated/RegisterTradesperson';
+import { useRequestLoginLink } from '@/api/generated/RequestLoginLink';
 import { useRouteParams } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
 import { mainToasts } from '@/core/toast';
+import { isUnanswered } from '@/core/writes/sendOnce';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { Input } from '@/ui/kit/Input';
 import { P } from '@/ui/kit/P';
@@ -49,6 +52,8 @@ export function RegistrationScreen() {
   });
   const [isChecked, setChecked] = useState(false);
   const [register] = useRegisterTradesperson(signedOut);
+  const [requestLoginLink] = useRequestLoginLink(signedOut);
+  const unanswered = useRef<string>(undefined);
 
   const invalid = findInvalid(registration);
   const mail = useLinkMail({
@@ -57,8 +62,17 @@ export function RegistrationScreen() {
       return invalid.length === 0;
     },
     async request() {
-      await register({ variables: { input: registration } });
       const { emailAddress } = registration;
+      try {
+        await register({ variables: { input: registration } });
+      } catch (error) {
+        // Without an answer the account may be there all the same: then it gets a link.
+        if (isUnanswered(error as ErrorLike)) unanswered.current = emailAddress;
+        if (unanswered.current !== emailAddress) throw error;
+        await requestLoginLink({ variables: { emailAddress } }).catch(() => {
+          throw error;
+        });
+      }
       const name = 'Registration completed';
       trackEvent(name, { email: emailAddress, selected_screen_name: name });
       return emailAddress;

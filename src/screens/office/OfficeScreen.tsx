@@ -32,7 +32,7 @@ export function OfficeScreen() {
     >
       {() => (
         <>
-          <Stack spaceBetween={3} spaceAfter={8} style={styles.sections}>
+          <Stack spaceBetween={3} spaceBefore={3} spaceAfter={8} style={styles.sections}>
             {isBWCAllowed && <SaveTimeAutobooking origin="office screen" />}
             {partners.bwc && (
               <PartnerSection

@@ -2,8 +2,8 @@ import { useState, type ComponentType } from 'react';
 import { useTradespersonDetails } from '@/api/generated/TradespersonDetails';
 import { useParseQuery } from '@/api/queryResults';
 import type { TradespersonDetails } from '@/api/types';
+import { unanswered } from '@/core/drafts/unanswered';
 import type { Profile } from '@/core/session/profile';
-import { unanswered } from '@/core/writes/unanswered';
 import { EditorScreen, type EditorScreenProps } from '@/ui/frame/EditorScreen';
 import { FailureGuard, QueryContent } from '@/ui/frame/QueryContent';
 

@@ -27,7 +27,7 @@ export type EditorScreenProps<Saved> = UnfinishedProps & {
   footer?(save: () => void, isSaving: boolean): ReactNode;
   /** Something else is under way that the form must wait for: a deletion. */
   busy?: boolean;
-  /** On "Cancel" or "Back", before anything is asked. */
+  /** "Cancel" or "Back" closes it: what was typed is still there. */
   onBack?(): void;
   /** Whether changes may be lost, in other words than usual. */
   question?: Question;
@@ -71,10 +71,12 @@ export function EditorScreen<Saved>({
     whenInFront(rawNavigation, () => (onSaved ? onSaved(saved) : goBack()));
   });
   const isBusy = isSaving || busy;
-  useGoBackConfirmation(() => !isBusy && Boolean(draft?.isChanged()), {
+  const mustAsk = () => !isBusy && Boolean(draft?.isChanged());
+  useGoBackConfirmation(mustAsk, {
     question,
     onAsk,
     onLeave() {
+      onBack?.();
       draft?.discard();
       onLeave?.();
     },
@@ -87,7 +89,7 @@ export function EditorScreen<Saved>({
   );
 
   const leave = () => {
-    onBack?.();
+    if (!mustAsk()) onBack?.();
     goBack();
   };
   const button =

@@ -13,20 +13,20 @@ export function InvoiceTotalsField({ form, options }: FieldProps) {
   const card = useFormRates(form, options);
   const labour = useFormState(form, ({ values }) => values.labour as LabourItem[] | undefined);
   const parts = useFormState(form, ({ values }) => values.parts as PartItem[] | undefined);
-  const costs = card && getCosts({ labour, parts }, card);
+  const costs = card && getCosts({ labour, parts }, card, 'sectioned');
   return (
     <View style={styles.totals}>
       <View style={styles.row}>
         <P>Net amount</P>
-        <P>{toMoneyText(costs?.totalNetCost)}</P>
+        <P>{toMoneyText(costs?.totalNetCost, 'sectioned')}</P>
       </View>
       <View style={styles.row}>
         <P>VAT amount</P>
-        <P>{toMoneyText(costs?.vatValue)}</P>
+        <P>{toMoneyText(costs?.vatValue, 'sectioned')}</P>
       </View>
       <View style={styles.row}>
         <Heading3>Invoice gross</Heading3>
-        <Heading3>{toMoneyText(costs?.totalGrossCost)}</Heading3>
+        <Heading3>{toMoneyText(costs?.totalGrossCost, 'sectioned')}</Heading3>
       </View>
     </View>
   );

@@ -5,6 +5,7 @@ import { findLabourProblems, type LabourItem } from '../../costs/items';
 import { isFixedRate } from '../../costs/rateCard';
 import { useFormRates, useRateCard } from '../../costs/useRateCard';
 import type { FieldProps } from '../fieldProps';
+import type { FieldRules } from '../form';
 import { useRows } from '../useRows';
 import type { CostLook } from './CostItem';
 import { CostItems, StaticCostItem } from './CostItems';
@@ -18,25 +19,37 @@ const look: CostLook = {
   unit: 'H',
 };
 
+/** By the hour there has to be labour. */
+const byTheHour: FieldRules = {};
+/** Until the rate is known, nobody can say whether there has to be. */
+const unknownRate: FieldRules = {
+  check: (_, { labour, rateType }) =>
+    (labour as LabourItem[] | undefined)?.length || rateType === 'phone_fix'
+      ? undefined
+      : "The job's rates haven't loaded yet",
+};
+
+const toText = (pounds?: number) => toMoneyText(pounds, 'sectioned');
+
 /** What was done and how long it took. At a fixed price there is nothing to add. */
 export function LabourField({ form, field, options }: FieldProps) {
   const card = useFormRates(form, options);
   const { error, refetch } = useRateCard(options!.job!.id);
   const isFixed = card && isFixedRate(card.rate);
+  const isRequired = field.validationRules?.includes('required');
   const items = useRows<LabourItem>(
     form,
     field.name,
     (item) => findLabourProblems(item, field.config?.max),
-    // Until the rate is known, the job may be paid by the hour.
-    !isFixed,
+    isFixed ? undefined : card || !isRequired ? byTheHour : unknownRate,
   );
   return (
     <Field
       title={field.title}
       subtitle={field.subtitle ?? undefined}
-      value={toMoneyText(card && getCosts({ labour: items.rows }, card).totalLabourCost)}
+      value={toText(card && getCosts({ labour: items.rows }, card, 'sectioned').totalLabourCost)}
     >
-      {isFixed && <StaticCostItem name="Fixed rate" value={toMoneyText(card.rate.amount)} />}
+      {isFixed && <StaticCostItem name="Fixed rate" value={toText(card.rate.amount)} />}
       <CostItems
         form={form}
         field={field}

@@ -22,16 +22,16 @@ export function PartsField({ form, field, options }: FieldProps) {
   const look = useMemo(() => toLook(field.config?.parts), [field]);
   if (isHidden) return null;
 
-  const costs = card && getCosts({ parts: items.rows }, card);
+  const costs = card && getCosts({ parts: items.rows }, card, 'sectioned');
   return (
     <Field
       title={field.title}
       subtitle={field.subtitle ?? undefined}
-      value={toMoneyText(costs?.totalPartsCost)}
+      value={toMoneyText(costs?.totalPartsCost, 'sectioned')}
     >
       <StaticCostItem
         name={toMarkupTitle(card)}
-        value={toMoneyText(costs?.partsMarkupValue ?? 0)}
+        value={toMoneyText(costs?.partsMarkupValue ?? 0, 'sectioned')}
         costIsLocked
       />
       <CostItems form={form} field={field} items={items} look={look} addLabel="Add a part" />

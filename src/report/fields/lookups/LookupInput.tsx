@@ -13,7 +13,7 @@ type Props = LookupProps & {
   validationStatus?: boolean;
 };
 
-/** A searchable list in a row of a form, as reports have it. */
+/** A searchable list in a row of a form, as one-page sheets have it. */
 export function LookupInput({ canAddCustomOption = false, validationStatus, ...props }: Props) {
   const { title, lookup, testID } = props;
   const state = useLookupInput(props, { kind: 'onePage', canType: canAddCustomOption });

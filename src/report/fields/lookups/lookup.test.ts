@@ -28,7 +28,9 @@ test.each([
 });
 
 test('where nothing may be typed only the list is offered', () => {
-  expect(getChoices(lookup(), 'bax', { canType: false }).choices).toEqual([toOption('Baxi')]);
+  expect(getChoices(lookup(), 'bax', { kind: 'sectioned', canType: false }).choices).toEqual([
+    toOption('Baxi'),
+  ]);
 });
 
 test.each([
@@ -39,6 +41,6 @@ test.each([
   [{ selected: 'Baxi' }, 'Baxi', 'Baxi'],
   [{ options: [], suggestions: [] }, 'N/A', undefined],
 ])('%j, closed, reads %s on a job sheet and %s on a report', (from, onJobSheet, onReport) => {
-  expect(getChosenText(from)).toBe(onJobSheet);
+  expect(getChosenText(from, 'sectioned')).toBe(onJobSheet);
   expect(getChosenText(from, 'onePage')).toBe(onReport);
 });

@@ -24,7 +24,7 @@ export type Lookup = {
   selected?: string | null;
 };
 
-/** Only reports tell a typed value from a listed one, and find it again. */
+/** Only one-page sheets tell a typed value from a listed one, and find it again. */
 const getTypedBefore = ({ options, selected }: Lookup, kind: SheetKind) =>
   kind === 'onePage' && selected && options && !has(options, selected)
     ? toTypedOption(selected)
@@ -37,7 +37,7 @@ const has = (options: readonly LookupOption[], wanted: string) =>
 export function getChoices(
   lookup: Lookup,
   typed = '',
-  { kind = 'sectioned', canType = true }: { kind?: SheetKind; canType?: boolean } = {},
+  { kind, canType = true }: { kind: SheetKind; canType?: boolean },
 ): { heading: string; choices?: LookupOption[] } {
   const { options = [], suggestions, selected } = lookup;
   const typedBefore = getTypedBefore(lookup, kind);
@@ -62,7 +62,7 @@ export const findOptions = (options: readonly LookupOption[], typed: string) =>
   options.filter(({ label }) => label.toLowerCase().includes(typed.trim().toLowerCase()));
 
 /** What a closed lookup shows. "N/A": there is nothing to choose from. */
-export function getChosenText(lookup: Lookup, kind: SheetKind = 'sectioned') {
+export function getChosenText(lookup: Lookup, kind: SheetKind) {
   const { options = [], suggestions, selected } = lookup;
   if (kind === 'sectioned') return selected || (suggestions?.length === 0 ? 'N/A' : undefined);
   const listed = options.find(({ value }) => value === selected);

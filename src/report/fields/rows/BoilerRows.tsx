@@ -1,6 +1,6 @@
 import { Input } from '@/ui/kit/Input';
 import {
-  chooseOnReport,
+  chooseOnOnePage,
   getBoilerLookups,
   isBoiler,
   type BoilerAnswers,
@@ -19,7 +19,7 @@ function BoilerRow({ form, field, options, level }: FieldProps & { level: Level 
   const [value] = useField(form, field.name);
   const lookup = getBoilerLookups(catalogue, answers, 'onePage')[level];
   const choose = (name: string) =>
-    form.change(chooseOnReport(catalogue, answers, { [level]: name }));
+    form.change(chooseOnOnePage(catalogue, answers, { [level]: name }));
 
   // The makes are still loading where the catalogue has them.
   const isTyped = level === 'manufacturer' ? !isBoiler(answers) : !lookup.options;

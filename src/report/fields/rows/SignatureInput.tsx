@@ -5,7 +5,7 @@ import type { ImageFile } from '@/device/images';
 import { Stack } from '@/ui/kit/Stack';
 import { SummaryItem } from '@/ui/kit/SummaryItem';
 import { theme } from '@/ui/theme';
-import type { Signature } from '../../sheet/reportSection';
+import type { Signature } from '../../sheet/onePageSection';
 import { SignatureState } from '../../signature/SignatureState';
 import type { FieldProps } from '../fieldProps';
 import { useField } from '../useForm';

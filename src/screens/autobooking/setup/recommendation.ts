@@ -2,7 +2,7 @@ import type { Appointments, TradespersonDetails } from '@/api/types';
 import { calculateRecommendedSlots } from '@/jobs/actions/autobook';
 import { toServices } from '../jobs/services';
 
-const USUAL_JOBS_PER_SLOT = 4;
+export const USUAL_JOBS_PER_SLOT = 4;
 
 /** How many slots a week it takes to get the unbooked services booked in. */
 export function recommendSlots([appointments, profile]: [Appointments, TradespersonDetails]) {

@@ -16,6 +16,7 @@ import { P } from '@/ui/kit/P';
 import { InvertedRoundMinusIcon } from '@/ui/kit/RoundIcons';
 import { theme } from '@/ui/theme';
 import { JOBS_PER_SLOT } from '../numbers/NumberPicker';
+import { USUAL_JOBS_PER_SLOT } from '../setup/recommendation';
 import { getSlotEvent, type SlotChange } from './slotEvent';
 
 /** Whether the engineer works then, and how many jobs fit in. */
@@ -23,7 +24,10 @@ export function SlotAvailabilityScreen() {
   const params = useRouteParams('SlotAvailability');
   const { weekday, startHour, endHour, ...stored } = params.slot;
   const [isAvailable, setIsAvailable] = useState(stored.isAvailable);
-  const [maxJobsPerSlot, setMaxJobsPerSlot] = useState(stored.maxJobsPerSlot);
+  // A closed slot may have no number yet.
+  const [maxJobsPerSlot, setMaxJobsPerSlot] = useState(
+    stored.maxJobsPerSlot || USUAL_JOBS_PER_SLOT,
+  );
   const save = useSaveSlot(params);
 
   return (

@@ -25,13 +25,11 @@ import { DateRangesField } from './DateRangesField';
 import { useSaveUnavailableDates, type Known } from './useSaveUnavailableDates';
 
 const frame = { title: 'Become Unavailable', testID: 'screen-unavailable-days' };
-const DISMISSED = 'Unavailable days dismissed';
 const question = {
   title: 'Discard changes',
   message: 'Are you sure you want to discard your changes and close without saving?',
   no: 'Cancel',
   yes: 'Discard',
-  event: [DISMISSED] as [string],
 };
 
 /** Tells the partner on which days the engineer takes no jobs. */
@@ -105,7 +103,7 @@ function DaysEditor(known: Known) {
       look="modal"
       draft={{ ...draft, isChanged, backSince: isChanged() ? draft.backSince : undefined }}
       question={question}
-      onBack={() => !isChanged() && trackEvent(DISMISSED)}
+      onBack={() => trackEvent('Unavailable days dismissed')}
       save={save}
     >
       <DateRangesField

@@ -51,7 +51,7 @@ export function BookingScreenContainer({
   );
 
   const { dailySlotShape } = useConfiguration();
-  const [bookAppointment, busy] = useBookAppointment(jobId, previousScreen);
+  const [bookAppointment, busy] = useBookAppointment(jobId, previousScreen, () => selectDay(now()));
   function confirm() {
     if (isWaiting) return;
     const window =

@@ -8,10 +8,12 @@ import { triggerFeedbackRequest } from '@/core/feedback/requests';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { whenInFront } from '@/core/navigation/whenInFront';
 import { parseISO } from '@/core/time/dates';
+import { mainToasts } from '@/core/toast';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
 import { hasContactDetails, type Reachable } from '@/customers/phoneNumbers';
 import { ask } from '@/device/ask';
+import { now } from '@/device/clock';
 import { errorReporter } from '@/device/errorReporter';
 import { createErrorClass } from '@/device/errors';
 import { refreshJob, staleAfter } from '@/jobs/actions/jobWrites';
@@ -34,7 +36,7 @@ type Booking = {
 };
 
 /** Books a job or moves its booking, then leads back. A second press waits for the first. */
-export function useBookAppointment(jobId: string, previousScreen: string) {
+export function useBookAppointment(jobId: string, previousScreen: string, onOver: () => void) {
   const client = useDataClient();
   const { goBack, rawNavigation } = useNavigation();
 
@@ -54,6 +56,11 @@ export function useBookAppointment(jobId: string, previousScreen: string) {
     const isAsked = !job.isPrivateJob && appointment.showNotifyCustomerPromptOnManualBooking;
     const bookingCommsEnabled = isAsked ? await askToNotifyCustomer(primaryContact) : false;
     if (bookingCommsEnabled === undefined) return;
+    // The phone may have lain there since the slot was chosen.
+    if (parseISO(window.endDateTime) < now()) {
+      mainToasts.showToast('This slot is over. Please choose another', { mode: 'error' });
+      return onOver();
+    }
 
     const answer = await schedule({
       appointmentId: appointment.id,

@@ -78,8 +78,8 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: Props) {
       contentOffset={start}
       scrollEventThrottle={16}
       // A browser can't scroll what it doesn't show, as below the page that a link opened.
-      onLayout={() =>
-        strip.current?.scrollTo({ x: (rest.current.page ?? 0) * width, animated: false })
+      onLayout={({ nativeEvent: { layout } }) =>
+        strip.current?.scrollTo({ x: (rest.current.page ?? 0) * layout.width, animated: false })
       }
       onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
       onTouchStart={takeInHand}

@@ -14,7 +14,7 @@ export function CreatePrivateInvoiceScreen() {
   const client = useDataClient();
   const previousScreen = useParentScreen();
   return (
-    <NewPricedScreen<NewInvoiceData, InvoiceData>
+    <NewPricedScreen<InvoiceData>
       title="Create Invoice"
       testID="create-private-invoice-screen"
       scrollTestID="new-private-invoice-view"
@@ -35,11 +35,8 @@ export function CreatePrivateInvoiceScreen() {
   );
 }
 
-/** A new invoice has no number until the gateway tells the next one, or the engineer types another. */
-type NewInvoiceData = Omit<InvoiceData, 'invoiceNumber'> & { invoiceNumber?: string };
-
 /** What an invoice starts with: from a quote, for a job or a customer, or empty. */
-const toNewInvoice = (source: OpenedFor, today: Date): NewInvoiceData => ({
+const toNewInvoice = (source: OpenedFor, today: Date): InvoiceData => ({
   ...toOpeningFields(source),
   ...toPrice(source.quote),
   paymentToDate: 0,

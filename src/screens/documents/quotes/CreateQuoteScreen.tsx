@@ -14,7 +14,7 @@ export function CreateQuoteScreen() {
   const params = useRouteParams('CreateQuote');
   const [{ jobId }] = useState(params);
   return (
-    <NewPricedScreen<NewQuoteData, QuoteData>
+    <NewPricedScreen<QuoteData>
       title="Quote"
       testID="create-quote-screen"
       scrollTestID="new-quote-view"
@@ -33,11 +33,8 @@ export function CreateQuoteScreen() {
   );
 }
 
-/** A new quote has no number until the gateway tells the next one, or the engineer types another. */
-type NewQuoteData = Omit<QuoteData, 'quoteNumber'> & { quoteNumber?: string };
-
 /** What a quote starts with: for a job or a customer, or empty. */
-const toNewQuote = (source: OpenedFor, today: Date): NewQuoteData => ({
+const toNewQuote = (source: OpenedFor, today: Date): QuoteData => ({
   ...toOpeningFields(source),
   ...toPrice(),
   quotedAt: today.toISOString(),

@@ -12,7 +12,7 @@ import { useGetSentStats, useGetWorkStats, type SentStats } from './useWorkStats
 export function DaySummary({ today, showsSent }: { today: Date; showsSent: boolean }) {
   const day = useCalendarDay(today);
   const sent = useGetSentStats('Day', today, showsSent);
-  const openCalendar = useOpenCalendar(today);
+  const { goToTab } = useNavigation();
   if (day.data?.total === 0) return <NoJobs />;
 
   const [morning, afternoon, evening] = day.data?.windows ?? [];
@@ -29,7 +29,8 @@ export function DaySummary({ today, showsSent }: { today: Date; showsSent: boole
           { text: 'Afternoon', value: afternoon?.jobIds.length },
           { text: 'Evening', value: evening?.jobIds.length },
         ]}
-        onPress={openCalendar}
+        // Whatever the calendar showed last.
+        onPress={() => goToTab('CalendarTab', 'Calendar', { time: today.getTime() })}
       />
       {showsSent && <SentRow {...sent} />}
       <Missing message="Failed to load your work" queries={[day, ...Object.values(sent)]} />
@@ -61,7 +62,6 @@ type Props = { type: 'Week' | 'Month'; today: Date; showsSent: boolean };
 export function PeriodSummary({ type, today, showsSent }: Props) {
   const stats = useGetWorkStats(type, today);
   const sent = useGetSentStats(type, today, showsSent);
-  const openCalendar = useOpenCalendar(today);
   return (
     <>
       <Inline spaceBetween={3}>
@@ -69,13 +69,11 @@ export function PeriodSummary({ type, today, showsSent }: Props) {
           icon="calendar"
           iconColor="blue"
           text="Jobs Booked"
-          onPress={openCalendar}
           {...toFigure(stats, ({ tradesperson }) => tradesperson?.bookedJobs?.total)}
         />
         <SmallInfoWidget
           icon="tick"
           text="Jobs Done"
-          onPress={openCalendar}
           {...toFigure(stats, ({ tradesperson }) => tradesperson?.completedJobs?.total)}
         />
       </Inline>
@@ -110,10 +108,4 @@ function SentRow({ invoices, records }: SentStats) {
       />
     </Inline>
   );
-}
-
-/** Brings the calendar to the front on that day, whatever it showed last. */
-function useOpenCalendar(day: Date) {
-  const { goToTab } = useNavigation();
-  return () => goToTab('CalendarTab', 'Calendar', { time: day.getTime() });
 }

@@ -2,10 +2,11 @@ import { JobInfoNewDocument } from '@/api/generated/JobInfoNew';
 import type { JobDetailsInput } from '@/api/types';
 import { useDataClient } from '@/core/data/client';
 import { fetchNow } from '@/core/data/refetch';
-import { toClashQuestion } from '@/core/drafts/useSettle';
+import { whenWritten } from '@/core/data/retry';
 import { inTime } from '@/core/writes/sendOnce';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { saysYes } from '@/core/writes/useConfirmedWrite';
+import { toClashQuestion } from '@/core/writes/useSettle';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { getJobPrimaryContact } from '@/jobs/primaryContact';
 import { useSetJob } from '@/jobs/useSetJob';
@@ -20,6 +21,7 @@ export function useChangeJob(id: string, onDone: () => void) {
   const [write] = useSetJob({ onDone });
   const [change, busy] = useAsyncAction(
     async (changes: JobDetailsInput) => {
+      await whenWritten(`SetJobDetails ${id}`);
       const job = (await inTime(fetchNow(client, JobInfoNewDocument, { id })))?.job;
       // The page has heard it, too, and closes.
       if (!job) return;

@@ -3,8 +3,8 @@ import type { RateCard } from '@/report/costs/rateCard';
 import { AddInfoCard } from '@/report/section/AddInfoCard';
 import { ApplianceCard, getSafetyVerdict } from '@/report/section/ApplianceCard';
 import type { SectionDefinition } from '@/report/sheet/definition';
+import { readOnePageSection } from '@/report/sheet/onePageSection';
 import type { Values } from '@/report/sheet/report';
-import { readReportSection } from '@/report/sheet/reportSection';
 import { getSectionTitle } from '@/report/sheet/sectionMappings';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { summariseSection } from './summaries';
@@ -20,7 +20,7 @@ type Props = {
 export function OnePageCard({ section, values, rates, onPress }: Props) {
   const summary = summariseSection(section, values);
   if (section.name === 'appliances')
-    return readReportSection(section, values).hasValues ? (
+    return readOnePageSection(section, values).hasValues ? (
       <ApplianceCard
         appliance={values}
         verdict={getSafetyVerdict(values)}

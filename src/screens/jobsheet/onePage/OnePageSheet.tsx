@@ -41,7 +41,7 @@ export function OnePageSheet({ job }: { job: JobWithSheet }) {
   const isCurrent = isAppVersionCompatible(job.jobSheet.definition);
   const isOpen = isCurrent && !isDoneElsewhere(job);
   const rates = useRateCard(job.id).data ?? undefined;
-  const [submit, isSubmitting] = useSubmitReport(job, rates);
+  const [submit, isSubmitting] = useSubmitReport(job);
   const submittedOn = formatDay(job.jobSheet.submittedAt, 'd MMMM');
   const footer = (
     <>

@@ -1,7 +1,7 @@
 import type { CardSummary } from '@/report/section/AddInfoCard';
 import type { SectionDefinition } from '@/report/sheet/definition';
+import { readOnePageSection, type Signature } from '@/report/sheet/onePageSection';
 import type { Values } from '@/report/sheet/report';
-import { readReportSection, type Signature } from '@/report/sheet/reportSection';
 
 const SECTION_SUMMARY_MAP: Record<'Complete' | 'Incomplete' | 'Tap to Add', CardSummary> = {
   Complete: { text: 'Complete', icon: 'tickCircle', color: 'success' },
@@ -37,6 +37,6 @@ const special: Record<string, Summarise> = {
 
 /** What a section's card says of it. Job costs show their sum instead, once there is one. */
 export function summariseSection(section: SectionDefinition, values: Values): CardSummary {
-  const usual = SECTION_SUMMARY_MAP[readReportSection(section, values).summary];
+  const usual = SECTION_SUMMARY_MAP[readOnePageSection(section, values).summary];
   return special[section.name]?.(values, usual) ?? usual;
 }

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import type { DraftStore } from '@/core/drafts/draft';
 import { findDrafts, openDraft } from '@/core/drafts/drawer';
 import { rebase } from '@/core/drafts/rebase';
-import { toClashQuestion } from '@/core/drafts/useSettle';
+import { toClashQuestion } from '@/core/writes/useSettle';
 import { ask } from '@/device/ask';
 import type { Report, Values } from '@/report/sheet/report';
 import { withSentPictures } from '@/report/uploads/uploadImage';

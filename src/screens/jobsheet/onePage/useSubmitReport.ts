@@ -7,36 +7,27 @@ import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import { useWrite } from '@/core/writes/useWrite';
 import { staleAfter } from '@/jobs/actions/jobWrites';
-import { getCosts } from '@/report/costs/costs';
-import type { RateCard } from '@/report/costs/rateCard';
-import type { SheetDefinition } from '@/report/sheet/definition';
+import { readOnePageSection } from '@/report/sheet/onePageSection';
 import { getJobSheetReport, type Report } from '@/report/sheet/report';
-import { readReportSection } from '@/report/sheet/reportSection';
+import { getSectionTitle } from '@/report/sheet/sectionMappings';
 import { findSubmitted, getReportWriter } from '@/report/writer';
+import { PAYS_NOTHING, paysNothing, useSubmitSeen } from '../payment';
 import type { JobWithSheet } from '../useJobSheetData';
 import { markCompleted, useIsHeld } from '../useSubmitSheet';
 import { findUnsent, hasClashes, withUnsent } from './unsent';
 import { useSendSections } from './useUnsent';
 
+const failure = 'Failed to submit jobsheet';
+
 const withoutCosts: Question = {
   title: 'Submit without costs?',
-  message: 'The job costs come to £0, so the partner will pay nothing for this job.',
+  message: PAYS_NOTHING,
   no: 'Cancel',
   yes: 'Submit',
 };
 
-/** Whether the partner would pay nothing. */
-function isFree({ definition }: SheetDefinition, { sections }: Report, rates?: RateCard) {
-  const section = definition.sections.find(({ type }) => type === 'job-costs');
-  if (!section) return false;
-  const costs = sections[section.name] ?? {};
-  return rates
-    ? getCosts(costs, rates, 'onePage').totalGrossCost === 0
-    : Object.keys(costs).length === 0;
-}
-
 /** Hands the sheet to the partner, as it stands on the page. It can be changed and submitted again. */
-export function useSubmitReport(job: JobWithSheet, rates?: RateCard) {
+export function useSubmitReport(job: JobWithSheet) {
   const client = useDataClient();
   const { goBack, rawNavigation } = useNavigation();
   const sendSections = useSendSections(job);
@@ -44,7 +35,7 @@ export function useSubmitReport(job: JobWithSheet, rates?: RateCard) {
 
   const [submit] = useWrite(SubmitJobSheetDocument, {
     success: 'Jobsheet successfully submitted',
-    failure: 'Failed to submit jobsheet',
+    failure,
     findMade: (asked, _before, asking) => findSubmitted(asked.id, asking, submittedAt),
     // Pressed again after a lost answer: the sheet may have been changed since.
     async change(_found, variables, asking) {
@@ -56,35 +47,40 @@ export function useSubmitReport(job: JobWithSheet, rates?: RateCard) {
     onDone: ({ submitJobSheet }) => markCompleted(client, job, submitJobSheet?.submittedAt),
   });
 
+  const submitSeen = useSubmitSeen(id, submit, failure);
   const isHeld = useIsHeld(id);
   const [start, isStarting] = useAsyncAction(async () => {
-    const { finish, hold } = getReportWriter(client);
     // The partner gets what is stored: first everything on the page has to be.
-    await finish(id);
+    await getReportWriter(client).finish(id);
     let mayBeFree = false;
+    let seen: Report | undefined;
     for (;;) {
       const unsent = findUnsent(job.id);
       const { jobSheet } =
         client.readQuery({ query: JobSheetDetailsDocument, variables: { id } }) ?? {};
       const report = withUnsent(getJobSheetReport(jobSheet ?? job.jobSheet), unsent);
-      const isValid = definition.definition.sections.every(
-        (section) => readReportSection(section, report.sections[section.name] ?? {}).isValid,
+      // Sending a section brings along what somebody else has made of the costs.
+      seen ??= report;
+      const wrong = definition.definition.sections.find(
+        (section) => !readOnePageSection(section, report.sections[section.name] ?? {}).isValid,
       );
-      if (!isValid) {
-        mainToasts.showToast('Report has missing or invalid fields', { mode: 'error' });
+      if (wrong) {
+        const message = `Report has missing or invalid fields: ${getSectionTitle(wrong)}`;
+        mainToasts.showToast(message, { mode: 'error' });
         return;
       }
-      if (!mayBeFree && isFree(definition, report, rates)) {
+      if (!mayBeFree && (await paysNothing(client, job, report))) {
         if (!(await saysYes(withoutCosts))) return;
         mayBeFree = true;
       }
-      if (unsent.length === 0) break;
+      if (unsent.length === 0) {
+        if ((await submitSeen(seen)) && rawNavigation.isFocused()) goBack();
+        return;
+      }
       // One may be saved again on its way, or wait for the engineer's word, who may take what somebody else has.
       const isSent = await sendSections(unsent);
       if (!isSent || findUnsent(job.id).some(hasClashes)) return;
     }
-    const submitted = await hold(id, submit({ id }));
-    if (submitted && rawNavigation.isFocused()) goBack();
   });
   return [start, isStarting || isHeld] as const;
 }

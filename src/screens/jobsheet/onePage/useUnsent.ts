@@ -3,6 +3,7 @@ import { useDataClient } from '@/core/data/client';
 import { drawerChanges } from '@/core/drafts/drawer';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { getJobSheetReport } from '@/report/sheet/report';
+import { findPictureProblem } from '@/report/uploads/uploadImage';
 import { findReason } from '../useChangeReport';
 import type { JobWithSheet } from '../useJobSheetData';
 import { findUnsent, putOnStored, sendSections, type Unsent } from './unsent';
@@ -23,7 +24,8 @@ export function useSendSections({ jobSheet }: JobWithSheet) {
       await sendSections(client, jobSheet.id, drafts);
       return true;
     } catch (error) {
-      tellFailure(error, findReason(error) ?? 'Failed to save jobsheet: ');
+      const reason = findReason(error) ?? findPictureProblem(error);
+      tellFailure(error, reason ?? 'Failed to save jobsheet: ');
       return false;
     }
   };

@@ -2,11 +2,11 @@ import { useMemo } from 'react';
 import { useFlag } from '@/core/flags/flags';
 import { FieldPicker } from '@/report/fields/FieldPicker';
 import type { SectionProps } from '@/report/fields/fieldProps';
-import { applianceFieldNames, ApplianceFields } from '@/report/section/ApplianceFields';
-import { SectionFields } from '@/report/section/SectionFields';
+import { SectionFields } from '@/report/fields/SectionFields';
 import { boilerChecks } from '@/report/sheet/boilerChecks';
 import { getSectionFields } from '@/report/sheet/fieldTree';
 import { Stack } from '@/ui/kit/Stack';
+import { applianceFieldNames, ApplianceFields } from './ApplianceFields';
 
 /** Sections in which the engineer may have much to tell. */
 const withNotes = ['fault', 'system-information', 'job-outcome', 'responsible-person'];

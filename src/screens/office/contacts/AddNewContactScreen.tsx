@@ -1,8 +1,8 @@
 import { useDraft } from '@/core/drafts/useDraft';
-import { useFoundMade } from '@/core/drafts/useFoundMade';
 import { useNavigation, useParentScreen, useRouteParams } from '@/core/navigation/useNavigation';
 import { useEffectOnce } from '@/core/react/hooks';
 import { trackEvent } from '@/core/services/analytics';
+import { useFoundMade } from '@/core/writes/useFoundMade';
 import { emptyCustomerForm, isAnythingFilled, type CustomerForm } from '@/customers/customerForm';
 import { CustomerEditor } from './CustomerEditor';
 import { useSaveCustomer } from './useCustomerWrites';

@@ -1,14 +1,14 @@
 import { useState, useSyncExternalStore } from 'react';
 import { createDraft } from '@/core/drafts/draft';
-import { useFoundMade } from '@/core/drafts/useFoundMade';
+import { unanswered } from '@/core/drafts/unanswered';
 import type { Routes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useEffectOnce } from '@/core/react/hooks';
 import { makeOrChange } from '@/core/writes/makeOrChange';
 import { isUnanswered } from '@/core/writes/sendOnce';
-import { unanswered } from '@/core/writes/unanswered';
+import { useFoundMade } from '@/core/writes/useFoundMade';
 import type { Customer } from '@/customers/useCustomer';
-import type { JobForm } from '@/jobs/newJob';
+import { newJob, type JobForm } from '@/jobs/newJob';
 import { useSetJob } from '@/jobs/useSetJob';
 
 type Params = NonNullable<Routes['SelectContact']>;
@@ -53,7 +53,9 @@ export function useContactSelect({ mode, jobId }: Params) {
     const data = { contactId: contact.id, addressId: addressId ?? null };
     form.change({ customerId: id, addressId });
     const change = (asked?: string) => save({ id: asked, data });
-    const saved = await (isNew ? makeOrChange(form, change, change) : change(jobId));
+    const saved = await (isNew
+      ? makeOrChange(form, change, change, undefined, newJob.isSameForm)
+      : change(jobId));
     if (saved && rawNavigation.isFocused())
       navigate('JobInfo', { jobId: saved.setJobDetails!.job.id });
   }

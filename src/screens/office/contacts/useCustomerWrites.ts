@@ -4,11 +4,11 @@ import { UpdateCustomerDocument } from '@/api/generated/UpdateCustomer';
 import { useDataClient } from '@/core/data/client';
 import { fetchNow } from '@/core/data/refetch';
 import type { FormDraft } from '@/core/drafts/useDraft';
-import { startAgain, useSettle } from '@/core/drafts/useSettle';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { makeOrChange } from '@/core/writes/makeOrChange';
 import { isUnanswered } from '@/core/writes/sendOnce';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
+import { startAgain, useSettle } from '@/core/writes/useSettle';
 import { useMake, useWrite } from '@/core/writes/useWrite';
 import {
   toCreateCustomerInput,
@@ -77,7 +77,8 @@ export function useSaveCustomer(draft: FormDraft<CustomerForm>, created = 'Conta
     const answer = form && (await write({ input: toUpdateCustomerInput(form, stored!) }));
     return answer && { id };
   }
-  return (id?: string) => makeOrChange<{ id: string }>(draft, make, change, id);
+  return (id?: string) =>
+    makeOrChange<{ id: string }>(draft, make, change, id, newCustomer.isSameForm);
 }
 
 const deletion = {

@@ -50,14 +50,16 @@ export function PartnerJobsScreen() {
     typeFilterOptions: useJobTypeOptions(partner?.partnerId),
   });
 
-  const endSearch = useUpdatingRef((jobId: string, brand?: string) => {
-    if (state.search === '') return;
-    trackJobClicked(jobId, brand);
-    setStateProperties({ search: '' });
+  const press = useUpdatingRef((jobId: string, brand?: string) => {
+    const wasSearched = state.search !== '';
+    if (wasSearched) trackJobClicked(jobId, brand);
+    // Linking may fail: what was searched stays for another try.
+    if (link) void link(jobId);
+    else if (wasSearched) setStateProperties({ search: '' });
   });
   const onPress = useCallback(
-    (jobId: string, brand?: string) => endSearch.current(jobId, brand),
-    [endSearch],
+    (jobId: string, brand?: string) => press.current(jobId, brand),
+    [press],
   );
 
   return (
@@ -100,7 +102,7 @@ export function PartnerJobsScreen() {
             job={job}
             hideActionList={isPicker}
             shouldNavigateOnPress={!link}
-            onPress={link ?? onPress}
+            onPress={onPress}
           />
         );
         // The tour has a single job. In a long list each card would bear the weight.

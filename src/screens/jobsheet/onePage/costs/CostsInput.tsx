@@ -11,7 +11,7 @@ import { isFixedRate, type RateCard } from '@/report/costs/rateCard';
 import type { Form } from '@/report/fields/form';
 import { useFormState } from '@/report/fields/useForm';
 import type { SectionDefinition } from '@/report/sheet/definition';
-import { isFieldRequired } from '@/report/sheet/reportSection';
+import { isFieldRequired } from '@/report/sheet/onePageSection';
 import { DividerComponent } from '@/ui/kit/dividers';
 import { Heading3 } from '@/ui/kit/Heading';
 import { P, Strong } from '@/ui/kit/P';

@@ -77,16 +77,20 @@ const COLUMNS =
   'mobile,landline,email,forename,surname,companyname,customer_building,customer_street,customer_town,customer_region,customer_postcode,customer_email,notes,extra';
 
 test('an export becomes contacts', () => {
-  const text = `${COLUMNS}\r\n,01632 960804,,,Ackerley,"Smith & Sons, Ltd",12,High Street,Leeds,,LS1 1AA,,"Two\nlines",\r\n\r\n`;
-  expect(readGESExport(text)).toEqual([
+  const text = `${COLUMNS}\r\n7700900123,01632 960804,,,Ackerley,"Smith & Sons, Ltd",12,High Street,Leeds,,LS1 1AA,,"Two\nlines",\r\n\r\n,,,Ada,,,,,,,,,,\r\n`;
+  expect(readGESExport(text)).toMatchObject([
     {
       fullName: 'Ackerley',
       companyName: 'Smith & Sons, Ltd',
       emailAddress: '',
-      phoneNumbers: [{ label: 'landline', phoneNumber: '01632 960804' }],
+      phoneNumbers: [
+        { label: 'mobile', phoneNumber: '07700900123' },
+        { label: 'landline', phoneNumber: '01632 960804' },
+      ],
       addresses: [{ line1: '12 High Street', line2: '', town: 'Leeds', postcode: 'LS1 1AA' }],
       notes: 'Two\nlines',
     },
+    { fullName: 'Ada', addresses: [] },
   ]);
 });
 

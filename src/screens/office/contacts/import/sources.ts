@@ -35,7 +35,7 @@ const transformImportedGESContact = (row: GESContactRow): SourceContact => ({
   fullName: getContactFullName(row.forename, row.surname),
   companyName: row.companyname,
   emailAddress: row.customer_email,
-  phoneNumbers: getPhoneNumbersArray(row.mobile, row.landline),
+  phoneNumbers: getPhoneNumbersArray(restoreStart(row.mobile), restoreStart(row.landline)),
   addresses: [
     {
       line1: [row.customer_building, row.customer_street].filter(Boolean).join(' '),
@@ -43,9 +43,13 @@ const transformImportedGESContact = (row: GESContactRow): SourceContact => ({
       town: row.customer_town,
       postcode: row.customer_postcode,
     },
-  ],
+  ].filter(hasText),
   notes: row.notes,
 });
+
+/** A spreadsheet takes 07700900123 and +447700900123 for amounts, and saves the export without 0 and +. */
+const restoreStart = (number: string) =>
+  number.replace(/^(?=[1-9]( ?\d){9}$)/, '0').replace(/^(?=44( ?\d){10}$)/, '+');
 
 export function transformNativeContact(contact: AddressBookContact): SourceContact {
   const { phoneNumbers } = contact;
@@ -56,7 +60,7 @@ export function transformNativeContact(contact: AddressBookContact): SourceConta
     companyName: contact.company,
     emailAddress: contact.emailAddresses[0] ?? '',
     phoneNumbers: getPhoneNumbersArray(labelled('mobile'), labelled('home'), fallback),
-    addresses: contact.addresses.map(toAddress),
+    addresses: contact.addresses.map(toAddress).filter(hasText),
     notes: contact.note,
     firstNumber: phoneNumbers[0]?.number,
   };
@@ -67,6 +71,8 @@ function toAddress({ street, city, region, postcode }: AddressBookContact['addre
   const line2 = [secondLine, region].filter(Boolean).join(', ');
   return { line1, line2, town: city, postcode } satisfies AddressInput;
 }
+
+const hasText = (address: AddressInput) => Object.values(address).some(Boolean);
 
 const getContactFullName = (first: string, last: string) => [first, last].filter(Boolean).join(' ');
 

@@ -44,7 +44,10 @@ export function useImportContacts() {
   async function importContacts() {
     trackImport('Contacts import started', { original_source: 'address_book' });
     try {
-      if (!(await mayReadAddressBook())) return;
+      const permission = await addressBook.requestPermission();
+      if (permission === 'denied') return await askForPermission();
+      trackImport(`Contacts permission ${permission}`);
+      if (permission === 'rejected') return goBack();
       setStage({ name: 'reading', message: 'Reading your contacts list...' });
       await offer('address_book', (await addressBook.read()).map(transformNativeContact));
     } catch (error) {
@@ -99,16 +102,12 @@ export function useImportContacts() {
 
 const readingExport: ImportStage = { name: 'reading', message: 'Importing your contacts...' };
 
-async function mayReadAddressBook() {
-  const isGranted = await addressBook.requestPermission();
-  trackImport(`Contacts permission ${isGranted ? 'granted' : 'rejected'}`);
-  if (isGranted) return true;
+async function askForPermission() {
   const answer = await ask(
     'Permission Denied',
     'Please go to your settings and give Zervio permission to access your contacts',
   );
   if (answer === 0) await openSettings();
-  return false;
 }
 
 const apologise = () =>

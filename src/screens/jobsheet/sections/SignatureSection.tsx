@@ -3,6 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useEffectOnce } from '@/core/react/hooks';
 import { now } from '@/device/clock';
 import { getContactFullName, getJobPrimaryContact } from '@/jobs/primaryContact';
+import type { SectionProps } from '@/report/fields/fieldProps';
+import { useField } from '@/report/fields/useForm';
+import { ACCEPTANCE, SignatureEntryModal } from '@/report/signature/SignatureEntryModal';
 import { Field } from '@/ui/kit/Field';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Icon } from '@/ui/kit/Icon';
@@ -10,9 +13,6 @@ import { Micro } from '@/ui/kit/Micro';
 import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { SingleLineTextInput } from '@/ui/kit/SingleLineTextInput';
 import { theme } from '@/ui/theme';
-import type { SectionProps } from '../fields/fieldProps';
-import { useField } from '../fields/useForm';
-import { ACCEPTANCE, SignatureEntryModal } from '../signature/SignatureEntryModal';
 
 /** Who accepts the work, and that they did. The picture of the signature isn't kept. */
 export function SignatureSection({ form, job }: SectionProps) {

@@ -1,15 +1,15 @@
 import { useMemo } from 'react';
 import { useEffectOnce } from '@/core/react/hooks';
+import { asksForBoiler, boilerFieldNames } from '@/report/boilers/levels';
+import type { SectionProps } from '@/report/fields/fieldProps';
+import type { Form } from '@/report/fields/form';
+import { otherOption } from '@/report/fields/lookups/lookup';
+import { SectionFields } from '@/report/fields/SectionFields';
+import { useField } from '@/report/fields/useForm';
+import { getSectionFields } from '@/report/sheet/fieldTree';
 import { Field } from '@/ui/kit/Field';
 import { Stack } from '@/ui/kit/Stack';
-import { asksForBoiler, boilerFieldNames } from '../boilers/levels';
-import type { SectionProps } from '../fields/fieldProps';
-import type { Form } from '../fields/form';
-import { otherOption } from '../fields/lookups/lookup';
-import { useField } from '../fields/useForm';
-import { getSectionFields } from '../sheet/fieldTree';
 import { BoilerLookup, useBoilerAnswers } from './BoilerLookup';
-import { SectionFields } from './SectionFields';
 
 /** Which boiler it is, and what else the definition asks about it. */
 export function SystemInformationSection({ form, section, job }: SectionProps) {

@@ -1,10 +1,6 @@
 import { Fragment, useMemo, type ComponentProps, type ReactNode } from 'react';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Stack } from '@/ui/kit/Stack';
-import { FieldPicker } from '../fields/FieldPicker';
-import type { FieldOptions, SectionProps } from '../fields/fieldProps';
-import type { Form, FormValues } from '../fields/form';
-import { useFormState } from '../fields/useForm';
 import type { FieldDefinition } from '../sheet/definition';
 import {
   getSectionFields,
@@ -13,6 +9,10 @@ import {
   type GroupWithFields,
 } from '../sheet/fieldTree';
 import { getShownFields } from '../sheet/rules';
+import { FieldPicker } from './FieldPicker';
+import type { FieldOptions, SectionProps } from './fieldProps';
+import type { Form, FormValues } from './form';
+import { useFormState } from './useForm';
 
 type FieldStackProps<Field> = Omit<ComponentProps<typeof Stack>, 'children'> & {
   /** The answers by which fields come and go: a form's values, or what is saved of a section. */

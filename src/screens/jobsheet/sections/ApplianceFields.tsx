@@ -1,9 +1,9 @@
+import type { Form } from '@/report/fields/form';
+import { JobSheetsLookupInput } from '@/report/fields/lookups/JobSheetsLookupInput';
+import { toOption, toTitleCase } from '@/report/fields/lookups/lookup';
+import { getFieldOptions, type SectionDefinition } from '@/report/sheet/definition';
 import { Heading3 } from '@/ui/kit/Heading';
 import { Stack } from '@/ui/kit/Stack';
-import type { Form } from '../fields/form';
-import { JobSheetsLookupInput } from '../fields/lookups/JobSheetsLookupInput';
-import { toOption, toTitleCase } from '../fields/lookups/lookup';
-import { getFieldOptions, type SectionDefinition } from '../sheet/definition';
 import { BoilerLookup, useBoilerAnswers } from './BoilerLookup';
 
 /** What the lookups ask for. A section's other fields don't ask it again. */

@@ -1,9 +1,10 @@
 import { createErrorClass } from '@/device/errors';
-import { inTime } from '../writes/sendOnce';
-import { unanswered } from '../writes/unanswered';
-import { saysYes, type Question } from '../writes/useConfirmedWrite';
-import { useTellFailure } from '../writes/useTellFailure';
-import type { DraftStore } from './draft';
+import { whenWritten } from '../data/retry';
+import type { DraftStore } from '../drafts/draft';
+import { unanswered } from '../drafts/unanswered';
+import { inTime } from './sendOnce';
+import { saysYes, type Question } from './useConfirmedWrite';
+import { useTellFailure } from './useTellFailure';
 
 /** For when somebody else has changed the same fields since the form opened. One without a title goes by its name. */
 export function toClashQuestion(
@@ -49,6 +50,7 @@ export function useSettle() {
     failure: string,
   ): Promise<Values | undefined> {
     try {
+      await Promise.all(draft.getState().name.split('/').map(whenWritten));
       const clashes = draft.putOn(await inTime(load()));
       if (clashes.length > 0 && !(await saysYes(toClashQuestion(clashes)))) return undefined;
       return draft.getState().values;

@@ -5,9 +5,9 @@ import { errorReporter } from '@/device/errorReporter';
 import { keptPictures } from '@/device/keptPictures';
 import { randomUUID } from '@/device/randomUUID';
 import { storage } from '@/device/storage';
-import type { DraftStore } from '../drafts/draft';
-import { findDraft } from '../drafts/drawer';
 import { parseISO } from '../time/dates';
+import type { DraftStore } from './draft';
+import { findDraft } from './drawer';
 
 /** The form whose content a write sends. */
 export type SentForm = Pick<DraftStore, 'getState' | 'isTried' | 'loseAnswer' | 'becomeStored'>;

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import landlord from '../../../gateway/sample/definitions/record-landlord-gas-safety.json';
 import { getSection, type SectionDefinition, type SheetDefinition } from './definition';
-import type { Values } from './report';
 import {
-  deleteReportItem,
-  getReportFields,
-  openReportSection,
-  readReportSection,
-  saveReportSection,
-} from './reportSection';
+  deleteOnePageItem,
+  getOnePageFields,
+  openOnePageSection,
+  readOnePageSection,
+  saveOnePageSection,
+} from './onePageSection';
+import type { Values } from './report';
 
 const field = (name: string, more = {}) => ({
   __typename: 'Field',
@@ -51,12 +51,12 @@ test.each<[string, Values, string, string]>([
   ['all that is required', { flueType: 'Open', flow: 'PASS' }, 'Complete', '2/3'],
   ['a question that no longer applies', { flueType: 'Flueless', flow: 'PASS' }, 'Complete', '1/2'],
 ])('a section %s', (_, values, summary, answered) => {
-  const is = readReportSection(flue, values);
+  const is = readOnePageSection(flue, values);
   expect([is.summary, `${is.answered}/${is.questions}`]).toEqual([summary, answered]);
 });
 
 test('titles say what is optional among what is required', () => {
-  expect(getReportFields(flue).map(({ title }) => title)).toEqual([
+  expect(getOnePageFields(flue).map(({ title }) => title)).toEqual([
     'inspection',
     'flueType',
     'flueTests',
@@ -80,7 +80,7 @@ test('what hides with its group is not stored, nor what depended on it', () => {
     field('co2'),
   );
   const save = (values: Values) =>
-    saveReportSection({ sections: {} }, chain, { values }).sections.checks;
+    saveOnePageSection({ sections: {} }, chain, { values }).sections.checks;
   expect(save({ a: 'NO', b: 'YES', c: 'YES' })).toEqual({ a: 'NO' });
   expect(save({ a: 'YES', b: 'YES', c: 'x', co: '12', co2: '8', ratio: 'old' })).toEqual({
     a: 'YES',
@@ -96,14 +96,14 @@ test('what hides with its group is not stored, nor what depended on it', () => {
 
 test('an appliance opens with its defaults, is stored with its key, and the last one leaves nothing', () => {
   const appliances = getSection(landlord as object as SheetDefinition, 'appliances')!;
-  const values = openReportSection(appliances, {}, 'k1');
+  const values = openOnePageSection(appliances, {}, 'k1');
   expect(values).toMatchObject({ key: 'k1', landlordsAppliance: 'YES' });
-  expect(readReportSection(appliances, values).hasValues).toBe(false);
+  expect(readOnePageSection(appliances, values).hasValues).toBe(false);
 
   const edit = { values: { ...values, applianceType: 'Hob' }, itemKey: 'k1' };
-  const report = saveReportSection({ sections: {} }, appliances, edit);
+  const report = saveOnePageSection({ sections: {} }, appliances, edit);
   expect(report.sections.appliances).toEqual({
     items: [{ key: 'k1', landlordsAppliance: 'YES', applianceType: 'Hob' }],
   });
-  expect(deleteReportItem(report, 'appliances', 'k1')).toEqual({ sections: {} });
+  expect(deleteOnePageItem(report, 'appliances', 'k1')).toEqual({ sections: {} });
 });

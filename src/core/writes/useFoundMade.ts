@@ -1,10 +1,10 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { useEffect } from 'react';
+import type { DraftStore } from '../drafts/draft';
 import { useNavigation } from '../navigation/useNavigation';
 import { useUpdatingRef } from '../react/hooks';
 import { openSheets } from '../stores';
-import { whenAnswered } from '../writes/useConfirmedWrite';
-import type { DraftStore } from './draft';
+import { whenAnswered } from './useConfirmedWrite';
 
 type Form = Pick<DraftStore, 'isSaving' | 'isChanged'> & { storedId?: string };
 

@@ -1,8 +1,8 @@
-import { chooseOnJobSheet, getBoilerLookups, type BoilerAnswers } from '../boilers/levels';
-import { useBoilers } from '../boilers/useBoilers';
-import type { Form } from '../fields/form';
-import { JobSheetsLookupInput } from '../fields/lookups/JobSheetsLookupInput';
-import { useFields } from '../fields/useForm';
+import { chooseInSection, getBoilerLookups, type BoilerAnswers } from '@/report/boilers/levels';
+import { useBoilers } from '@/report/boilers/useBoilers';
+import type { Form } from '@/report/fields/form';
+import { JobSheetsLookupInput } from '@/report/fields/lookups/JobSheetsLookupInput';
+import { useFields } from '@/report/fields/useForm';
 
 type Answers = BoilerAnswers & { isOtherManufacturer?: boolean };
 
@@ -10,9 +10,9 @@ type Answers = BoilerAnswers & { isOtherManufacturer?: boolean };
 export function useBoilerAnswers(form: Form, names: readonly (keyof Answers)[]) {
   const catalogue = useBoilers();
   const answers = useFields<Answers>(form, names);
-  const lookups = getBoilerLookups(catalogue, answers);
+  const lookups = getBoilerLookups(catalogue, answers, 'sectioned');
   const choose = (choice: BoilerAnswers) =>
-    form.change(chooseOnJobSheet(catalogue, answers, choice));
+    form.change(chooseInSection(catalogue, answers, choice));
   return { answers, lookups, choose };
 }
 

@@ -1,11 +1,11 @@
 import { useEffect, useMemo } from 'react';
+import { useFormRates } from '@/report/costs/useRateCard';
+import { FieldPicker } from '@/report/fields/FieldPicker';
+import type { SectionProps } from '@/report/fields/fieldProps';
+import { PlainFields } from '@/report/fields/SectionFields';
+import { useFormState } from '@/report/fields/useForm';
+import type { FieldDefinition } from '@/report/sheet/definition';
 import { Stack } from '@/ui/kit/Stack';
-import { useFormRates } from '../costs/useRateCard';
-import { FieldPicker } from '../fields/FieldPicker';
-import type { SectionProps } from '../fields/fieldProps';
-import { useFormState } from '../fields/useForm';
-import type { FieldDefinition } from '../sheet/definition';
-import { PlainFields } from './SectionFields';
 
 /** Keeps the kind of rate on the form, whether or not the definition asks for it. */
 const rateType: FieldDefinition = { name: 'rateType', type: 'hidden', title: 'Rate' };

@@ -8,7 +8,7 @@ import { deleteItem, getItems, setSection, type Report, type Values } from './re
 import { isShown } from './rules';
 
 /** Certificates and the one-page job sheet judge a section by its fields. */
-export type ReportSection = {
+export type OnePageSection = {
   hasValues: boolean;
   isValid: boolean;
   summary: 'Complete' | 'Incomplete' | 'Tap to Add';
@@ -36,7 +36,7 @@ export const isFieldRequired = (
   );
 
 /** As they stand on the form: with the rules of their groups, and titles that say what is optional. */
-export function getReportFields(section: SectionDefinition): FieldDefinition[] {
+export function getOnePageFields(section: SectionDefinition): FieldDefinition[] {
   const fields = passGroupRules(section.fields ?? []);
   const isOptional = (field: FieldDefinition) => {
     if (field.type === 'warning' || isFieldRequired(field, section)) return false;
@@ -97,7 +97,7 @@ export function isFieldValid(field: FieldDefinition, section: SectionDefinition,
 }
 
 /** How a section fares, or one of its items: by what is saved, or by the values of its open form. */
-export function readReportSection(section: SectionDefinition, values: Values): ReportSection {
+export function readOnePageSection(section: SectionDefinition, values: Values): OnePageSection {
   const { shown, answers } = applyRules(section, values);
   const asked = shown.filter((field) => !asksNothing(field));
   const hasValues = asked.some((field) => hasValue(field, answers));
@@ -118,7 +118,7 @@ export const getSavedValues = (report: Report, name: string, itemKey?: string): 
 };
 
 /** With what a section's form opens: what is saved, and the definition's answers for the rest. */
-export function openReportSection(section: SectionDefinition, saved: Values, newKey: string) {
+export function openOnePageSection(section: SectionDefinition, saved: Values, newKey: string) {
   const fields = section.fields ?? [];
   const values = { ...saved };
   for (const field of fields.filter((each) => !isGroupType(each))) {
@@ -129,7 +129,7 @@ export function openReportSection(section: SectionDefinition, saved: Values, new
 }
 
 /** The report with a section as its form has it. Answers that no longer apply go, an empty section leaves no trace. */
-export function saveReportSection(
+export function saveOnePageSection(
   report: Report,
   section: SectionDefinition,
   { values, itemKey }: { values: Values; itemKey?: string },
@@ -156,12 +156,12 @@ export const addDefaults = (
     .filter(({ config }) => !config?.many)
     .reduce((filled, section) => {
       const saved = getSavedValues(report, section.name);
-      return saveReportSection(filled, section, {
-        values: openReportSection(section, saved, newKey()),
+      return saveOnePageSection(filled, section, {
+        values: openOnePageSection(section, saved, newKey()),
       });
     }, report);
 
-export const deleteReportItem = (report: Report, name: string, key: string) =>
+export const deleteOnePageItem = (report: Report, name: string, key: string) =>
   withoutEmpty(deleteItem(report, name, key), name);
 
 function withoutEmpty(report: Report, name: string): Report {

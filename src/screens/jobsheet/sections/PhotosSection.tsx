@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
+import type { SectionProps } from '@/report/fields/fieldProps';
+import { PlainFields } from '@/report/fields/SectionFields';
 import { Stack } from '@/ui/kit/Stack';
-import type { SectionProps } from '../fields/fieldProps';
-import { PlainFields } from './SectionFields';
 
 export function PhotosSection({ form, section, job }: SectionProps) {
   const options = useMemo(() => ({ job }), [job]);
