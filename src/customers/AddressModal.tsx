@@ -4,11 +4,10 @@ import { TradespersonCustomerDocument } from '@/api/generated/TradespersonCustom
 import { UpdateCustomerDocument } from '@/api/generated/UpdateCustomer';
 import { useDataClient } from '@/core/data/client';
 import { fetchNow } from '@/core/data/refetch';
-import { whenWritten } from '@/core/data/retry';
-import { inTime } from '@/core/writes/sendOnce';
+import { EmptyAnswerError, inTime } from '@/core/writes/sendOnce';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useTellFailure } from '@/core/writes/useTellFailure';
-import { useWrite } from '@/core/writes/useWrite';
+import { useChange } from '@/core/writes/useWrite';
 import { ErrorFallback } from '@/ui/frame/ErrorGuard';
 import { FormModal } from '@/ui/kit/FormModal';
 import { ModalOption, ModalOptionList } from '@/ui/kit/ModalOption';
@@ -18,7 +17,7 @@ import { theme } from '@/ui/theme';
 import { AddressLookupModal } from './AddressLookupModal';
 import { AddressSection } from './AddressSection';
 import { toAddAddressInput, type AddressFormData } from './customerForm';
-import { findUpdated } from './findSaved';
+import { findUpdated, hasAddress } from './findSaved';
 import { useCustomer, type Customer, type CustomerAddress } from './useCustomer';
 
 type Props = {
@@ -78,18 +77,23 @@ function AddressOptions({
   const client = useDataClient();
   const tellFailure = useTellFailure();
   const failure = 'Failed to add address';
-  const [write] = useWrite(UpdateCustomerDocument, {
+  const close = () => setIsLookingUp(false);
+  const [change] = useChange(UpdateCustomerDocument, {
     failure,
     findMade: findUpdated,
-    onDone: () => setIsLookingUp(false),
+    onDone: close,
   });
   const [save, isSaving] = useAsyncAction(
-    async (id: string, address: AddressFormData) => {
-      await whenWritten(id);
-      const data = await inTime(fetchNow(client, TradespersonCustomerDocument, { id }));
-      const stored = data?.tradesperson?.customer;
-      if (stored) await write({ input: toAddAddressInput(stored, address) });
-    },
+    (id: string, address: AddressFormData) =>
+      change(id, async () => {
+        const data = await inTime(fetchNow(client, TradespersonCustomerDocument, { id }));
+        const stored = data?.tradesperson?.customer;
+        if (!stored) throw new EmptyAnswerError('The customer is gone');
+        // An earlier try may have added it, though its answer got lost.
+        if (!hasAddress(stored, address)) return { input: toAddAddressInput(stored, address) };
+        close();
+        return undefined;
+      }),
     { onError: (error) => tellFailure(error, failure) },
   );
 
@@ -131,7 +135,7 @@ function AddressOptions({
       </ModalOptionList>
       {isLookingUp && customer && (
         <AddressLookupModal
-          closeModal={() => setIsLookingUp(false)}
+          closeModal={close}
           setAddress={(found) => save(customer.id, found)}
           isBusy={isSaving}
         />

@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { TradespersonCustomerDocument } from '@/api/generated/TradespersonCustomer';
 import { TradespersonCustomersDocument } from '@/api/generated/TradespersonCustomers';
 import type {
+  AddressInput,
   CreateCustomer,
   CreateCustomerInput,
   CreateCustomerVariables,
@@ -68,6 +69,9 @@ export function isSaved(customer: CustomerQueryFragment, sent: Partial<SentCusto
     )
   );
 }
+
+export const hasAddress = ({ customerAddresses }: CustomerQueryFragment, sent: AddressInput) =>
+  customerAddresses.some(({ address }) => isAsSent(sent, address));
 
 type SentCustomer = CreateCustomerInput & UpdateCustomerInput;
 

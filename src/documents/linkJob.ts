@@ -2,11 +2,11 @@ import type { ApolloClient } from '@apollo/client';
 import { JobCardDetailsDocument } from '@/api/generated/JobCardDetails';
 import { useDataClient } from '@/core/data/client';
 import { fetchNow, refetchActive } from '@/core/data/refetch';
-import { whenWritten } from '@/core/data/retry';
 import type { JobPick } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
 import { inTime, isUnanswered } from '@/core/writes/sendOnce';
+import { inTurn } from '@/core/writes/turns';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { now } from '@/device/clock';
@@ -22,11 +22,12 @@ async function linkJob(
   { id, jobId }: { id: string; jobId: string },
   client: ApolloClient,
 ) {
-  await whenWritten(id);
-  const [stored, found] = await Promise.all([
-    fetchDocument(kind, id, client),
-    fetchNow(client, JobCardDetailsDocument, { id: jobId }),
-  ]);
+  const [stored, found] = await inTime(
+    Promise.all([
+      fetchDocument(kind, id, client),
+      fetchNow(client, JobCardDetailsDocument, { id: jobId }),
+    ]),
+  );
   const job = found?.job;
   if (!stored || !job) throw new Error(`Nothing to link: ${kind.word} ${id}, job ${jobId}`);
 
@@ -78,7 +79,7 @@ export function useLinkJob(mode?: JobPick) {
     async (jobId: string) => {
       if (!waiting) return;
       const { kind, id } = waiting;
-      await linkJob(kind, { id, jobId }, client);
+      await inTurn(id, () => linkJob(kind, { id, jobId }, client));
       mainToasts.showToast(kind.texts.updated, { mode: 'success' });
       if (navigation.rawNavigation.isFocused()) kind.openDetails(navigation, id);
     },

@@ -25,6 +25,8 @@ export const toMaking = (kind: DocumentDescription): Making<any, { input: any }>
   // Its form had none unless it was typed.
   toForm: (data) =>
     kind.numberField && { [kind.numberField]: readAnswer(kind.create, data)[kind.numberField] },
+  // Each gets the number after the one before.
+  thing: kind.numberField ?? null,
   complete: kind.numberField
     ? async ({ input }, client) => ({ input: await addNumber(kind, input, client) })
     : undefined,

@@ -5,6 +5,7 @@ import { useDataClient } from '@/core/data/client';
 import { env } from '@/core/env';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAuth } from '@/core/session/AuthProvider';
+import { whenWritten } from '@/core/writes/turns';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { fetchInTime } from '@/device/fetchInTime';
@@ -88,6 +89,7 @@ async function findPdf(
   client: ApolloClient,
   readToken: () => string | undefined,
 ) {
+  await whenWritten(id);
   const mutation = kind.pdf.document;
   const { data } = await client.mutate({ mutation, variables: { id, preview: true } });
   const link = readAnswer(kind.pdf, data)?.[kind.pdf.link];

@@ -9,7 +9,7 @@ import { mainToasts } from '@/core/toast';
 import { isUnanswered } from '@/core/writes/sendOnce';
 import { FinalError, startAgain, useSettle } from '@/core/writes/useSettle';
 import { useTellFailure } from '@/core/writes/useTellFailure';
-import { useMake, useWrite } from '@/core/writes/useWrite';
+import { useChange, useMake } from '@/core/writes/useWrite';
 import { findPictureProblem } from '@/report/uploads/uploadImage';
 import { readAnswer, type DocumentDescription, type DocumentForm } from './description';
 import { checkId, toMaking } from './making';
@@ -45,7 +45,7 @@ export function useSaveDocument<Form extends DocumentForm>(
     onFailed: (error) =>
       void (hasStatus(gatewayErrors(error), 404) && dropMissingContact(client, draft)),
   });
-  const [update] = useWrite(kind.update.document, {
+  const [change] = useChange(kind.update.document, {
     form: draft,
     check: checkId(kind.update),
     refetch: kind.stale,
@@ -64,17 +64,13 @@ export function useSaveDocument<Form extends DocumentForm>(
     put: (changes: Partial<Form>) => void,
     id?: string,
   ): Promise<{ id: string } | undefined> {
-    const problem = kind.findProblem(draft.value);
+    // What an earlier save has made may just have been put into the form.
+    const typed: Form = draft.getState().values;
+    const problem = kind.findProblem(typed);
     if (problem) return void mainToasts.showToast(problem, { mode: 'error' });
-    // Somebody may have changed it elsewhere, also while the form was open.
-    const form: Form | undefined = id
-      ? await settle(draft, () => fetchStored(kind, id, client, draft), texts.notUpdated)
-      : draft.value;
-    if (!form) return undefined;
-
     let changes: Partial<Form> = {};
     try {
-      changes = (await kind.prepare?.(form, client, id)) ?? {};
+      changes = (await kind.prepare?.(typed, client, id)) ?? {};
     } catch (error) {
       const failure = id ? texts.notUpdated : texts.notCreated;
       const reason = findPictureProblem(error);
@@ -83,10 +79,18 @@ export function useSaveDocument<Form extends DocumentForm>(
     // Sent ahead of the form, it needn't be sent again.
     put(changes);
 
-    const input = kind.toInput({ ...form, ...changes }, { withAddresses });
-    return id
-      ? readAnswer(kind.update, await update({ id, input }))
-      : readAnswer(kind.create, await create({ input }));
+    const toInput = (form: Form) => kind.toInput(form, { withAddresses });
+    if (!id) {
+      const input = toInput({ ...typed, ...changes });
+      return readAnswer(kind.create, await create({ input }));
+    }
+    const changed = await change(id, async () => {
+      // Somebody may have changed it elsewhere, also while the form was open.
+      const load = () => fetchStored(kind, id, client, draft);
+      const form = await settle(draft, load, texts.notUpdated);
+      return form && { id, input: toInput(form) };
+    });
+    return readAnswer(kind.update, changed);
   };
 }
 

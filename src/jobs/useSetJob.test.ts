@@ -37,8 +37,8 @@ test('a new job stands in the lists of its customer and of unbooked private jobs
   for (const filter of lists) await client.query(toQuery(filter));
 
   const addressId = customerAddresses[0].address.id;
-  const [save] = callHook(client, () => useSetJob());
-  const answer = await save({ data: { contactId: contact.id, addressId } });
+  const { make } = callHook(client, () => useSetJob());
+  const answer = await make({ contactId: contact.id, addressId });
   const { id } = answer!.setJobDetails!.job;
   await gateway.close();
 

@@ -1,8 +1,8 @@
 import type { ErrorLike } from '@apollo/client';
 import { SetJobDetailsDocument } from '@/api/generated/SetJobDetails';
-import type { SetJobDetails, SetJobDetailsVariables } from '@/api/types';
+import type { JobDetailsInput, SetJobDetails, SetJobDetailsVariables } from '@/api/types';
 import { isUnanswered, type SentForm } from '@/core/writes/sendOnce';
-import { useMake, useWrite } from '@/core/writes/useWrite';
+import { useChange, useMake, type useWrite } from '@/core/writes/useWrite';
 import { checkJob, newJob, type SavedJob } from './newJob';
 
 type Options = Pick<
@@ -15,8 +15,8 @@ type Options = Pick<
 };
 
 /**
- * Saves a job's customer, address and type; without an id it makes a new private job of them.
- * An empty text for `success` or `failure` keeps quiet.
+ * Makes a private job of a customer, an address and a type, or changes those of one. An empty text for `success`
+ * or `failure` keeps quiet.
  */
 export function useSetJob({
   success = (_, { id }) => (id ? 'Job successfully updated' : 'Job successfully created'),
@@ -34,9 +34,17 @@ export function useSetJob({
       onDone?.(setJobDetails!.job, details),
   };
   const [make, isMaking] = useMake(newJob, told);
-  const [change, isChanging] = useWrite(SetJobDetailsDocument, { ...told, check: checkJob });
-  const save = (details: SetJobDetailsVariables) => (details.id ? change : make)(details);
-  return [save, isMaking || isChanging] as const;
+  const [change, isChanging] = useChange(SetJobDetailsDocument, { ...told, check: checkJob });
+  return {
+    make: (data: JobDetailsInput) => make({ data }),
+    /** `read` gives what to change, by what the job has by then. */
+    change: (id: string, read: () => Promise<JobDetailsInput | undefined>) =>
+      change(id, async () => {
+        const data = await read();
+        return data && { id, data };
+      }),
+    busy: isMaking || isChanging,
+  };
 }
 
 const describeFailedCreation = (error: ErrorLike) =>

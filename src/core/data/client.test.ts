@@ -1,4 +1,4 @@
-import { ApolloLink, ServerError, type DocumentNode } from '@apollo/client';
+import { ApolloLink, ServerError } from '@apollo/client';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { delay, NEVER, of, throwError } from 'rxjs';
@@ -6,7 +6,6 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { CreateCustomerDocument } from '@/api/generated/CreateCustomer';
 import { CreateInvoiceDocument } from '@/api/generated/CreateInvoice';
 import { RequestLoginLinkDocument } from '@/api/generated/RequestLoginLink';
-import { SetDefaultAvailabilitiesDocument } from '@/api/generated/SetDefaultAvailabilities';
 import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
 import { SetProfileDocument } from '@/api/generated/SetProfile';
 import { TradespersonCreatedAtDocument } from '@/api/generated/TradespersonCreatedAt';
@@ -227,23 +226,6 @@ test('on a bad connection queries and writes that set a value are sent again, ot
   await all;
   const count = (name: string) => sent.filter((each) => each.name === name).length;
   expect(['TradespersonCreatedAt', 'SetJobNotes', 'CreateInvoice'].map(count)).toEqual([3, 3, 1]);
-});
-
-const textFor = (id: string) => ({ id, notes: 'Key at 12' });
-const slot = (id: string) => ({ updates: [{ id, isAvailable: true }] });
-test.each<[string, seconds: number, DocumentNode, older: object, newer: object]>([
-  ['the same text', 20, SetJobNotesDocument, textFor('j'), textFor('j')],
-  ["another job's text", 0, SetJobNotesDocument, textFor('j'), textFor('k')],
-  ['the same slot', 20, SetDefaultAvailabilitiesDocument, slot('mon-08'), slot('mon-08')],
-  ['another slot', 0, SetDefaultAvailabilitiesDocument, slot('mon-08'), slot('mon-12')],
-])('behind a save that hangs, %s waits %d s', async (_, seconds, mutation, older, newer) => {
-  vi.useFakeTimers();
-  const sentAt: number[] = [];
-  const { client } = connect(() => void sentAt.push(Date.now()), { access: 'a' });
-  const saves = [older, newer].map((variables) => client.mutate({ mutation, variables }));
-  void Promise.allSettled(saves);
-  await vi.runAllTimersAsync();
-  expect(sentAt[1] - sentAt[0]).toBe(seconds * 1000);
 });
 
 const OFFLINE = new TypeError('Network request failed');

@@ -39,8 +39,10 @@ const send = (
   findMade: Answer = async () => undefined,
   { asking = client, ...options }: Options & { asking?: ApolloClient } = {},
 ) => {
-  const save = { name: 'Save', variables, before: takeStock(client), send: mutate, findMade };
-  return sendOnce({ ...save, ...options }, asking).then(({ data }) => data);
+  const save = { name: 'Save', variables, thing: null, send: mutate, findMade };
+  return sendOnce({ before: takeStock(client), ...save, ...options }, asking).then(
+    ({ data }) => data,
+  );
 };
 
 test('what was set although its answer got lost is not set again', async () => {

@@ -7,6 +7,7 @@ import type { DraftStore } from '../drafts/draft';
 import { findDraft } from '../drafts/drawer';
 import { unanswered, type Before, type SentForm, type Unanswered } from '../drafts/unanswered';
 import { waitMs } from '../time/dates';
+import { inTurn } from './turns';
 
 export type { Before, SentForm };
 
@@ -46,9 +47,9 @@ type Save<Data, Variables> = {
   name: string;
   variables: Variables;
   before: ReturnType<typeof takeStock>;
-  /** Adds what only the gateway can tell, as late as it can: the next number. */
-  complete?(): Promise<Variables>;
-  send(completed: Variables): Promise<Data>;
+  /** With what else it goes one after another, if with anything. */
+  thing: string | null;
+  send(): Promise<Data>;
   /** Looks for what a save has made or set. Rejects while there is no connection. */
   findMade(variables: Variables, before: Before, client: ApolloClient): Promise<Data | undefined>;
   /** Only for what makes something. */
@@ -105,10 +106,6 @@ async function sendUnlessMade<Data, Variables>(
 
   const { name, variables, before, kind, form, findMade } = save;
   const state = form?.getState();
-  // What the gateway tells may follow from those that are on their way: the next number.
-  const underway = save.complete
-    ? unanswered.find(name).map((each) => unanswered.getRun(each).answer)
-    : [];
   const sent = unanswered.add(
     {
       name,
@@ -119,10 +116,8 @@ async function sendUnlessMade<Data, Variables>(
     { before, sender: save.sender, form },
   );
   async function sendAndLook() {
-    await Promise.allSettled(underway);
-    const completed = (await save.complete?.()) ?? variables;
     try {
-      return await save.send(completed);
+      return await save.send();
     } catch (error) {
       // What was to be done may be so already: a deletion.
       const isGone = !kind && hasStatus(gatewayErrors(error as ErrorLike), 404);
@@ -134,7 +129,7 @@ async function sendUnlessMade<Data, Variables>(
     }
   }
   try {
-    const data = await unanswered.awaitAnswer(sent, sendAndLook());
+    const data = await unanswered.awaitAnswer(sent, inTurn(save.thing, sendAndLook));
     unanswered.drop(sent);
     return { data };
   } catch (error) {

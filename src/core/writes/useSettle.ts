@@ -1,5 +1,4 @@
 import { createErrorClass } from '@/device/errors';
-import { whenWritten } from '../data/retry';
 import type { DraftStore } from '../drafts/draft';
 import { unanswered } from '../drafts/unanswered';
 import { inTime } from './sendOnce';
@@ -50,7 +49,6 @@ export function useSettle() {
     failure: string,
   ): Promise<Values | undefined> {
     try {
-      await Promise.all(draft.getState().name.split('/').map(whenWritten));
       const clashes = draft.putOn(await inTime(load()));
       if (clashes.length > 0 && !(await saysYes(toClashQuestion(clashes)))) return undefined;
       return draft.getState().values;

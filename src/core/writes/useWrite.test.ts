@@ -1,4 +1,4 @@
-import { ApolloClient, ApolloLink } from '@apollo/client';
+import { ApolloClient, ApolloLink, gql } from '@apollo/client';
 import { Subject } from 'rxjs';
 import { expect, test } from 'vitest';
 import { GetNotificationsSettingsDocument } from '@/api/generated/GetNotificationsSettings';
@@ -6,7 +6,7 @@ import { UpdateNotificationSettingsDocument } from '@/api/generated/UpdateNotifi
 import { createInMemoryCache } from '../data/cache';
 import { mainToasts } from '../toast';
 import { callHook } from './callHook';
-import { useWrite } from './useWrite';
+import { useChange, useWrite } from './useWrite';
 
 const topic = {
   __typename: 'NotificationSettings' as const,
@@ -82,4 +82,44 @@ test('a switch shows its new state at once, and of quick taps the last one count
   await answer(4);
   await last;
   expect(isOn()).toBe(true);
+});
+
+test('an older save undoes no newer one, nor what was read before it; others pass', async () => {
+  let stored: Record<string, string> = { notes: '', total: '£20' };
+  const arriving: (() => void)[] = [];
+  const link = new ApolloLink(({ variables }) => {
+    const answer = new Subject<ApolloLink.Result>();
+    arriving.push(() => {
+      stored = { ...stored, ...variables.input };
+      answer.next({ data: { update: variables.id } });
+      answer.complete();
+    });
+    return answer;
+  });
+  const client = new ApolloClient({ cache: createInMemoryCache(), link });
+  const document = gql`
+    mutation Update($id: ID!, $input: JSON!) {
+      update(id: $id, input: $input)
+    }
+  `;
+  const [[write], [change]] = callHook(
+    client,
+    () => [useWrite(document), useChange(document, {})] as const,
+  );
+  const setWhole = (changes: object) =>
+    change('17', async () => ({ id: '17', input: { ...stored, ...changes } }));
+
+  void setWhole({ total: '£40' });
+  void setWhole({ total: '£100' });
+  void setWhole({ notes: 'Flue is unsafe' });
+  void write({ id: '17', input: { paidAt: 'today' } });
+  void write({ id: '18', input: {} });
+  await settle();
+  expect(arriving).toHaveLength(2);
+  // Each starts the next.
+  for (let index = 0; index < 5; index += 1) {
+    arriving[index]();
+    await settle();
+  }
+  expect(stored).toEqual({ notes: 'Flue is unsafe', total: '£100', paidAt: 'today' });
 });

@@ -28,6 +28,7 @@ import {
   type Outcome,
   type SentForm,
 } from './sendOnce';
+import { inTurn, toThing } from './turns';
 
 type Told<Data, Variables, Value> = Value | ((data: Data, variables: Variables) => Value);
 
@@ -49,7 +50,9 @@ type Options<Data, Variables> = {
    * and this does the rest.
    */
   change?(made: Data, variables: Variables, client: ApolloClient): Promise<Data>;
-  /** Adds what only the gateway can tell, as late as it can: the next number. */
+  /** With what else it goes one after another: by rule with all that is written to the same id. Null: with nothing. */
+  thing?: string | null;
+  /** Adds what only the gateway can tell, when it is its turn: the next number. */
   complete?(variables: Variables, client: ApolloClient): Promise<Variables>;
   /** Of what it makes, see `useMake`. */
   kind?: Kind<Data, Variables>;
@@ -80,7 +83,7 @@ type Options<Data, Variables> = {
 
 /** How something new is made, with all that follows when nobody waits for the answer any more. */
 export type Making<Data = any, Variables extends OperationVariables = any> = Kind<Data, Variables> &
-  Pick<Options<Data, Variables>, 'complete' | 'success' | 'check' | 'add' | 'refetch'> &
+  Pick<Options<Data, Variables>, 'thing' | 'complete' | 'success' | 'check' | 'add' | 'refetch'> &
   Required<Pick<Options<Data, Variables>, 'findMade'>> & {
     document: TypedDocumentNode<Data, Variables>;
   };
@@ -92,7 +95,31 @@ export type Making<Data = any, Variables extends OperationVariables = any> = Kin
 export const useMake = <Data, Variables extends OperationVariables>(
   making: Making<Data, Variables>,
   options: Omit<Options<Data, Variables>, 'kind' | 'findMade'>,
-) => useWrite(making.document, { ...making, ...options, kind: making });
+) => useWrite(making.document, { thing: null, ...making, ...options, kind: making });
+
+/**
+ * For what has to be read before it is written, since the gateway takes it only as a whole. `read` gives what to
+ * write, or nothing when the engineer doesn't want to after all. Nobody else writes to the thing meanwhile.
+ */
+export function useChange<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  options: Options<Data, Variables>,
+) {
+  const [write] = useWrite(document, { ...options, thing: null });
+  const [busy, setBusy] = useState(false);
+  async function change(thing: string, read: () => Promise<Variables | undefined>) {
+    setBusy(true);
+    try {
+      return await inTurn(thing, async () => {
+        const variables = await read();
+        return variables && write(variables);
+      });
+    } finally {
+      setBusy(false);
+    }
+  }
+  return [change, busy] as const;
+}
 
 /**
  * One write with all that follows from it. The mutation's answer alone decides success;
@@ -163,31 +190,33 @@ export function useWrite<Data, Variables extends OperationVariables>(
 async function send<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   document: TypedDocumentNode<Data, Variables>,
-  { requiresAuth, check, findMade, change, complete, kind, form }: Options<Data, Variables>,
+  options: Options<Data, Variables>,
   variables: Variables,
   sender: object,
 ): Promise<Outcome<Data>> {
-  async function ask<Answer>(answer: Promise<Answer>) {
-    // Whoever has left the form may have typed more on it by the time the answer is lost.
-    const sent = form?.getState().values;
+  const { requiresAuth, check, optimistic, findMade, change, complete, kind, form } = options;
+  const name = operationName(document) ?? '';
+  // A switch holds up none beside it.
+  const { thing = (optimistic ? toTarget : toThing)(name, variables) } = options;
+  // Whoever has left the form may have typed more on it by the time it is sent, or its answer lost.
+  const sent = form?.getState().values;
+  async function mutate() {
     try {
-      return await answer;
+      const completed = complete ? await complete(variables, client) : variables;
+      const request = { mutation: document, variables: completed, context: { requiresAuth } };
+      return (await client.mutate(request as any)).data as Data;
     } catch (error) {
       if (isUnanswered(error as ErrorLike)) form?.loseAnswer(sent);
       throw error;
     }
   }
-  async function mutate(completed: Variables) {
-    const request = { mutation: document, variables: completed, context: { requiresAuth } };
-    return (await ask(client.mutate(request as any))).data as Data;
-  }
   const outcome: Outcome<Data> = findMade
     ? await sendOnce<Data, Variables>(
         {
-          name: operationName(document) ?? '',
+          name,
           variables,
           before: takeStock(client),
-          complete: complete && (() => ask(complete(variables, client))),
+          thing,
           send: mutate,
           findMade,
           kind,
@@ -197,7 +226,7 @@ async function send<Data, Variables extends OperationVariables>(
         },
         client,
       )
-    : { data: await mutate(variables) };
+    : { data: await inTurn(thing, mutate) };
   if (outcome.data === undefined) return outcome;
   check?.(outcome.data, variables);
   if (kind) unanswered.noteMade(kind.typename, kind.idOf(outcome.data));

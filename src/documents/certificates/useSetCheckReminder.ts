@@ -1,11 +1,10 @@
 import { UpdateRecordDocument } from '@/api/generated/UpdateRecord';
 import { useDataClient } from '@/core/data/client';
-import { whenWritten } from '@/core/data/retry';
 import { trackEvent } from '@/core/services/analytics';
 import { EmptyAnswerError, inTime } from '@/core/writes/sendOnce';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useTellFailure } from '@/core/writes/useTellFailure';
-import { useWrite } from '@/core/writes/useWrite';
+import { useChange } from '@/core/writes/useWrite';
 import { fetchDocument } from '../useDocument';
 import { certificates, type Certificate } from './certificates';
 
@@ -36,7 +35,7 @@ export const trackReminder = (
 export function useSetCheckReminder() {
   const client = useDataClient();
   const tellFailure = useTellFailure();
-  const [write] = useWrite(UpdateRecordDocument, {
+  const [change] = useChange(UpdateRecordDocument, {
     success: certificates.texts.updated,
     failure: certificates.texts.notUpdated,
     check({ updateRecord }) {
@@ -51,13 +50,13 @@ export function useSetCheckReminder() {
       ),
   });
   const [save, isSaving] = useAsyncAction(
-    async (certificate: Certificate, dateOfReminder: string | null) => {
-      const { id } = certificate;
-      await whenWritten(id);
-      const stored = await inTime(fetchDocument(certificates, id, client));
-      const form = { ...certificates.toForm(stored ?? certificate), dateOfReminder };
-      await write({ id, input: certificates.toInput(form, { withAddresses: true }) });
-    },
+    ({ id }: Pick<Certificate, 'id'>, dateOfReminder: string | null) =>
+      change(id, async () => {
+        const stored = await inTime(fetchDocument(certificates, id, client));
+        if (!stored) throw new EmptyAnswerError('The certificate is gone');
+        const form = { ...certificates.toForm(stored), dateOfReminder };
+        return { id, input: certificates.toInput(form, { withAddresses: true }) };
+      }),
     { onError: (error) => tellFailure(error, certificates.texts.notUpdated) },
   );
   return [save, isSaving] as const;

@@ -6,7 +6,7 @@ import { mainToasts } from '@/core/toast';
 import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { useWrite } from '@/core/writes/useWrite';
-import { generateAttachmentsListForRequest } from './attachments';
+import { generateAttachmentsListForRequest, whenFilesWritten } from './attachments';
 import { deliveriesOf } from './deliveries';
 import { findEmailProblem, type Delivery, type EmailTexts } from './delivery';
 import { useDelivered } from './useDelivered';
@@ -45,6 +45,7 @@ export function useSendEmail() {
       emailBody: body,
       contactList: customers.map(({ contact }) => contact.id),
     };
+    await whenFilesWritten(input.attachments);
     if ((await deliveries.mayHaveArrived(input)) && !(await mayGoAgain())) return undefined;
 
     await deliveries.start(input);

@@ -7,7 +7,7 @@ import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import { shareContent } from '@/device/share';
-import { generateAttachmentsListForRequest } from './attachments';
+import { generateAttachmentsListForRequest, whenFilesWritten } from './attachments';
 import type { Delivery } from './delivery';
 import { generateShareContent } from './texts';
 import { useDelivered } from './useDelivered';
@@ -28,6 +28,7 @@ export function useShareFiles() {
   async function share(delivery: Delivery, save: Draft['save']) {
     const { files, ...people } = delivery;
     const wanted = generateAttachmentsListForRequest(files);
+    await whenFilesWritten(wanted);
     const answer = await generate({ input: { attachments: wanted } });
     const attachments = answer?.generateAttachmentsPdf?.attachments;
     // Whoever has left meanwhile shares nothing: it would read "Sent".

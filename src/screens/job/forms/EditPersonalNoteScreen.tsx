@@ -6,7 +6,7 @@ import { useDataClient } from '@/core/data/client';
 import { fetchNow } from '@/core/data/refetch';
 import { useRouteParams } from '@/core/navigation/useNavigation';
 import { FinalError, useSettle } from '@/core/writes/useSettle';
-import { useWrite } from '@/core/writes/useWrite';
+import { useChange } from '@/core/writes/useWrite';
 import { JOB_IS_MISSING, useLeaveMissingJob } from '@/jobs/useLeaveMissingJob';
 import { FormScreen } from '@/report/fields/FormScreen';
 import { useKeptForm } from '@/report/fields/useForm';
@@ -51,19 +51,22 @@ const failure = 'Failed to save note';
 function PersonalNoteForm({ data: { id, notes } }: { data: ReturnType<typeof toNote> }) {
   const client = useDataClient();
   const settle = useSettle();
-  const { form, draft } = useKeptForm(`jobNotes/${id}`, { notes });
-  const [write] = useWrite(SetJobNotesDocument, {
+  const name = `jobNotes/${id}`;
+  const { form, draft } = useKeptForm(name, { notes });
+  const [change] = useChange(SetJobNotesDocument, {
     success: 'Note successfully saved',
     failure,
   });
-  async function save() {
-    const load = async () => {
-      const data = await fetchNow(client, JobCardDetailsDocument, { id });
-      return { notes: toNote(data ?? {}).notes };
-    };
-    const values = await settle(draft, load, failure);
-    return values && write({ id, notes: String(values.notes ?? '') });
+  async function load() {
+    const data = await fetchNow(client, JobCardDetailsDocument, { id });
+    return { notes: toNote(data ?? {}).notes };
   }
+  // A note that hangs holds up no "Done".
+  const save = () =>
+    change(name, async () => {
+      const values = await settle(draft, load, failure);
+      return values && { id, notes: String(values.notes ?? '') };
+    });
   return (
     <FormScreen
       form={form}

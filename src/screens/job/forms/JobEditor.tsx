@@ -45,7 +45,7 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
   useFoundMade(draft, (jobId) => navigate('JobInfo', { jobId }));
   const client = useDataClient();
   const settle = useSettle();
-  const [write] = useSetJob({
+  const { make, change } = useSetJob({
     form: draft,
     // A customer who was deleted elsewhere leaves the form: it asks for another.
     onFailed: (error) =>
@@ -58,10 +58,15 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
       mainToasts.showToast('You must select a customer', { mode: 'error' });
       return undefined;
     }
-    const make = () => write({ data: { jobType: jobType?.value, ...place } });
-    return makeOrChange(draft, make, change, job?.id, newJob.isSameForm);
+    return makeOrChange(
+      draft,
+      () => make({ jobType: jobType?.value, ...place }),
+      (id) => change(id, () => settleJob(id)),
+      job?.id,
+      newJob.isSameForm,
+    );
   }
-  async function change(id: string) {
+  async function settleJob(id: string) {
     async function load() {
       const data = await fetchNow(client, JobInfoDocument, { id });
       if (data?.job) return toJobForm(data.job);
@@ -76,8 +81,7 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
     const addressId = wanted.addressId ?? (isShown ? address?.id : undefined);
     const isMoved = wanted.customerId !== from.customerId || addressId !== from.addressId;
     const isOther = wanted.jobType?.value !== from.jobType?.value;
-    const data = { ...(isOther && { jobType: jobType?.value }), ...(isMoved && place) };
-    return write({ id, data });
+    return { ...(isOther && { jobType: jobType?.value }), ...(isMoved && place) };
   }
   const pickCustomer = () => {
     setAnchor(['SelectContact', 'AddNewContact', 'ImportContacts'], job && { jobId: job.id });

@@ -10,7 +10,7 @@ import { findFieldErrors, toJobDetails } from './typedJob';
 export function NewJobScreen() {
   const { navigate } = useNavigation();
   const { form, draft } = useKeptForm('job/typed', {}, { isNew: true });
-  const [write] = useSetJob({
+  const { make, change } = useSetJob({
     form: draft,
     onFailed: (error) => form.addErrors(findFieldErrors(error)),
   });
@@ -22,8 +22,12 @@ export function NewJobScreen() {
       describe={({ fullName }) => (fullName ? `job for ${fullName}` : 'job')}
       fieldDefs={jobFields}
       save={(values) => {
-        const save = (id?: string) => write({ id, data: toJobDetails(values) });
-        return makeOrChange(draft, save, save);
+        const data = toJobDetails(values);
+        return makeOrChange(
+          draft,
+          () => make(data),
+          (id) => change(id, async () => data),
+        );
       }}
       onSaved={({ setJobDetails }) => navigate('JobInfo', { jobId: setJobDetails!.job.id })}
     />

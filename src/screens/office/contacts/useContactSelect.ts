@@ -28,7 +28,7 @@ export function useContactSelect({ mode, jobId }: Params) {
   useFoundMade({ ...form, storedId }, (id) => navigate('JobInfo', { jobId: id }));
   useEffectOnce(() => isNew && unanswered.look());
 
-  const [save, busy] = useSetJob({
+  const { make, change, busy } = useSetJob({
     form,
     success: isNew ? 'Job successfully created' : '',
     failure(error) {
@@ -52,10 +52,10 @@ export function useContactSelect({ mode, jobId }: Params) {
     setName(contact.fullName);
     const data = { contactId: contact.id, addressId: addressId ?? null };
     form.change({ customerId: id, addressId });
-    const change = (asked?: string) => save({ id: asked, data });
+    const give = (asked: string) => change(asked, async () => data);
     const saved = await (isNew
-      ? makeOrChange(form, change, change, undefined, newJob.isSameForm)
-      : change(jobId));
+      ? makeOrChange(form, () => make(data), give, undefined, newJob.isSameForm)
+      : jobId && give(jobId));
     if (saved && rawNavigation.isFocused())
       navigate('JobInfo', { jobId: saved.setJobDetails!.job.id });
   }

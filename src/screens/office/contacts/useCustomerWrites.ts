@@ -9,7 +9,7 @@ import { makeOrChange } from '@/core/writes/makeOrChange';
 import { isUnanswered } from '@/core/writes/sendOnce';
 import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
 import { startAgain, useSettle } from '@/core/writes/useSettle';
-import { useMake, useWrite } from '@/core/writes/useWrite';
+import { useChange, useMake } from '@/core/writes/useWrite';
 import {
   toCreateCustomerInput,
   toCustomerForm,
@@ -55,7 +55,7 @@ export function useSaveCustomer(draft: FormDraft<CustomerForm>, created = 'Conta
   const client = useDataClient();
   const settle = useSettle();
   const [create] = useCreateNewCustomer(draft, created);
-  const [write] = useWrite(UpdateCustomerDocument, {
+  const [change] = useChange(UpdateCustomerDocument, {
     form: draft,
     success: 'Contact updated',
     failure: 'Failed to update contact',
@@ -65,7 +65,7 @@ export function useSaveCustomer(draft: FormDraft<CustomerForm>, created = 'Conta
     const answer = await create({ input: toCreateCustomerInput(draft.value) });
     return answer?.createCustomer ?? undefined;
   }
-  async function change(id: string) {
+  async function update(id: string) {
     let stored: Customer;
     async function load() {
       const data = await fetchNow(client, TradespersonCustomerDocument, { id });
@@ -73,12 +73,14 @@ export function useSaveCustomer(draft: FormDraft<CustomerForm>, created = 'Conta
       stored = data.tradesperson.customer;
       return toCustomerForm(stored);
     }
-    const form = await settle(draft, load, 'Failed to update contact');
-    const answer = form && (await write({ input: toUpdateCustomerInput(form, stored!) }));
+    const answer = await change(id, async () => {
+      const form = await settle(draft, load, 'Failed to update contact');
+      return form && { input: toUpdateCustomerInput(form, stored) };
+    });
     return answer && { id };
   }
   return (id?: string) =>
-    makeOrChange<{ id: string }>(draft, make, change, id, newCustomer.isSameForm);
+    makeOrChange<{ id: string }>(draft, make, update, id, newCustomer.isSameForm);
 }
 
 const deletion = {
