@@ -72,6 +72,8 @@ test('an expired link is renewed, and an unknown address registers', async () =>
   await page.getByRole('radio', { name: 'Gas Engineer' }).click();
   gateway.drop('registerTradesperson');
   await press('Next');
+  await press('Back');
+  await press('Next');
   await page.getByTestId('email-sent-confirmation').waitFor();
   expect(mailedTo()).toEqual(['kit@rowegas.example']);
 });

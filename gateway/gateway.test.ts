@@ -20,7 +20,13 @@ const saveBank = {
   }`,
   variables: { updates: { bankAccountName: 'Sam' } },
 };
-const refresh = (refreshToken: string) => ({
+const login = (loginToken: string) => ({
+  query: `mutation authenticateUser($loginToken: String!) {
+    authenticateUser(loginToken: $loginToken) { accessToken refreshToken }
+  }`,
+  variables: { loginToken },
+});
+const refresh = (refreshToken?: string) => ({
   query: `mutation RefreshAuthTokens($refreshToken: String!) {
     refreshAuthTokens(refreshToken: $refreshToken) { accessToken refreshToken }
   }`,
@@ -47,42 +53,45 @@ test('an expired access token is refused until a refresh', async () => {
   expect(answer.data.tradesperson.fullName).toBe('Sam Hartley');
 });
 
-test.each<[string, copied: 'lost' | 'late']>([
-  ['from before', 'lost'],
-  ['that was asked for later', 'late'],
-])('a refresh token can be traded again; a second pair %s ends the login', async (_, copied) => {
+/**
+ * "a>b" trades a's token for the pair b. Then b is used: "b+" works, "b-" doesn't. Whoever has a copy of a token
+ * is X.
+ */
+test.each([
+  ['answers get lost', 'link>a link>b b+ b>c b>d d+ d>e e+'],
+  ['requests come late', 'link>a a+ link>b a+ a>c c+ a>d c+ c>e a>f e+'],
+  ['a pair is kept, but the app ends before it is used', 'link>a a+ a>b b>c c+ a>d c>e e+'],
+  ['two devices open a link', 'link>a a+ link>b b- a+ a>c c+'],
+  ['they open it at the same time', 'link>a link>b b+ a- a>c c- b+ b>d d+'],
+  ['an old token was copied', 'link>a a+ a>b b+ a>X X- b- b>c c-'],
+  ['it is traded on and on', 'link>a a+ a>b b+ a>X X>X X- b-'],
+  ['the thief is quicker', 'link>a a+ a>X X+ X>X X+ a>b b- X- X>X X-'],
+])('%s: %s', async (_, steps) => {
   const other = await signIn(gateway);
-  const old = await signIn(gateway);
-  const renew = async ({ refreshToken }: typeof old): Promise<typeof old> =>
-    (await ask(refresh(refreshToken))).data?.refreshAuthTokens;
-  const isSignedIn = async ({ accessToken }: typeof old) =>
-    !(await ask(details, accessToken)).errors;
-
-  const lost = await renew(old);
-  const kept = await renew(old);
-  expect(await isSignedIn(kept)).toBe(true);
-  const next = await renew(kept);
-  const late = await renew(old);
-  expect(await isSignedIn(next)).toBe(true);
-
-  expect(await renew({ lost, late }[copied])).toBeFalsy();
-  expect(await isSignedIn(next)).toBe(false);
-  expect(await renew(next)).toBeFalsy();
-  expect(await isSignedIn(other)).toBe(true);
+  const isSignedIn = async (accessToken?: string) => !(await ask(details, accessToken)).errors;
+  const loginToken = new URL(gateway.loginLink()).searchParams.get('token')!;
+  const pairs: Partial<Record<string, typeof other>> = {};
+  for (const step of steps.split(' ')) {
+    const [name, traded] = step.split(/\W/);
+    const pair = pairs[name];
+    if (traded) {
+      const { data } = await ask(name === 'link' ? login(loginToken) : refresh(pair?.refreshToken));
+      pairs[traded] = data?.authenticateUser ?? data?.refreshAuthTokens;
+    } else {
+      expect(name + ((await isSignedIn(pair?.accessToken)) ? '+' : '-')).toBe(step);
+    }
+  }
+  expect(await isSignedIn(other.accessToken)).toBe(true);
 });
 
 test.each([
   ['used', undefined, 406],
   ['expired', -1, 422],
 ])('a login link that is %s cannot sign in', async (_, lifetime, status) => {
-  const loginToken = new URL(gateway.loginLink(undefined, lifetime)).searchParams.get('token');
-  const login = {
-    query: `mutation { authenticateUser(loginToken: "${loginToken}") { accessToken } }`,
-  };
-  await ask(login);
-  const { data } = await ask(login);
+  const open = login(new URL(gateway.loginLink(undefined, lifetime)).searchParams.get('token')!);
+  const { data } = await ask(open);
   await ask(details, data?.authenticateUser.accessToken);
-  expect((await ask(login)).errors[0].extensions.response.status).toBe(status);
+  expect((await ask(open)).errors[0].extensions.response.status).toBe(status);
 });
 
 test('an unknown address is refused with a message for it', async () => {

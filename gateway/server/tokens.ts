@@ -4,7 +4,7 @@ export type Claims = {
   exp: number;
   /** The two tokens of a pair share it. */
   jti: string;
-  /** The login link or the pair that was traded for this one, and what the login began with. */
+  /** The login link or the pair that was traded for this one, and the first pair of the login. */
   from?: string;
   login?: string;
   use: 'login' | 'access' | 'refresh';

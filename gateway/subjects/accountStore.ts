@@ -91,7 +91,7 @@ export function createAccountStore(now: Date) {
     sessions: {
       /** For each login link and each pair that was traded, the new pair that was used first. */
       heirs: new Map<string, string>(),
-      /** Those with a copied token. */
+      /** By their first pair: a token of theirs was copied, or another device had used the link before. */
       endedLogins: new Set<string>(),
       accessLifetimeInSeconds: 60 * 60,
       /** A test raises one to end all tokens of that use. */

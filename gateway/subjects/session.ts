@@ -36,7 +36,7 @@ export function findSignedIn(accessToken: string, store: Store, now: Date) {
 
 /**
  * A token can be traded again: the answer with the new pair may have got lost, or the request come late. Of all
- * its pairs the one that is used first counts. If another is used, somebody has a copy, and the whole login ends.
+ * its pairs only the one that is used first works. If another is used somebody has a copy, and its login ends.
  */
 function isInUse({ use, generation, jti, from, login = jti }: Claims, { sessions }: Store) {
   const { generations, heirs, endedLogins } = sessions;
@@ -53,12 +53,14 @@ function createTokens(
   { staff, from }: { staff?: Engineer; from?: Claims } = {},
 ) {
   const { accessLifetimeInSeconds, generations } = store.sessions;
+  const jti = randomUUID();
   const claims = {
     sub: engineer.id,
     ipb: staff?.id,
-    jti: randomUUID(),
+    jti,
     from: from?.jti,
-    login: from?.login ?? from?.jti,
+    // Two devices that open one link are two logins: the later one doesn't end the other.
+    login: from?.login ?? jti,
   };
   const ctx = {
     email_address: engineer.emailAddress,

@@ -1,4 +1,3 @@
-import type { ErrorLike } from '@apollo/client';
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRegisterTradesperson } from '@/api/generated/RegisterTradesperson';
@@ -53,6 +52,7 @@ export function RegistrationScreen() {
   const [isChecked, setChecked] = useState(false);
   const [register] = useRegisterTradesperson(signedOut);
   const [requestLoginLink] = useRequestLoginLink(signedOut);
+  /** The address whose registration got no answer. */
   const unanswered = useRef<string>(undefined);
 
   const invalid = findInvalid(registration);
@@ -63,16 +63,13 @@ export function RegistrationScreen() {
     },
     async request() {
       const { emailAddress } = registration;
-      try {
-        await register({ variables: { input: registration } });
-      } catch (error) {
-        // Without an answer the account may be there all the same: then it gets a link.
-        if (isUnanswered(error as ErrorLike)) unanswered.current = emailAddress;
-        if (unanswered.current !== emailAddress) throw error;
-        await requestLoginLink({ variables: { emailAddress } }).catch(() => {
-          throw error;
-        });
-      }
+      await register({ variables: { input: registration } }).catch(async (error) => {
+        if (isUnanswered(error)) unanswered.current = emailAddress;
+        // It got there all the same, and the mail may be lost with the answer.
+        else if (unanswered.current === emailAddress)
+          return void (await requestLoginLink({ variables: { emailAddress } }));
+        throw error;
+      });
       const name = 'Registration completed';
       trackEvent(name, { email: emailAddress, selected_screen_name: name });
       return emailAddress;
