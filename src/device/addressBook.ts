@@ -14,7 +14,7 @@ export type AddressBookContact = {
   note: string;
 };
 
-/** "rejected" just now, or "denied" until the engineer changes that in the phone's settings. */
+/** An iPhone tells a refusal just now, "rejected", from an earlier one. */
 type ContactsPermission = 'granted' | 'rejected' | 'denied';
 
 const FIELDS = [

@@ -77,14 +77,14 @@ const COLUMNS =
   'mobile,landline,email,forename,surname,companyname,customer_building,customer_street,customer_town,customer_region,customer_postcode,customer_email,notes,extra';
 
 test('an export becomes contacts', () => {
-  const text = `${COLUMNS}\r\n7700900123,01632 960804,,,Ackerley,"Smith & Sons, Ltd",12,High Street,Leeds,,LS1 1AA,,"Two\nlines",\r\n\r\n,,,Ada,,,,,,,,,,\r\n`;
+  const text = `${COLUMNS}\r\n07700 900123,01632 960804,,,Ackerley,"Smith & Sons, Ltd",12,High Street,Leeds,,LS1 1AA,,"Two\nlines",\r\n\r\n,,,Ada,,,,,,,,,,\r\n`;
   expect(readGESExport(text)).toMatchObject([
     {
       fullName: 'Ackerley',
       companyName: 'Smith & Sons, Ltd',
       emailAddress: '',
       phoneNumbers: [
-        { label: 'mobile', phoneNumber: '07700900123' },
+        { label: 'mobile', phoneNumber: '07700 900123' },
         { label: 'landline', phoneNumber: '01632 960804' },
       ],
       addresses: [{ line1: '12 High Street', line2: '', town: 'Leeds', postcode: 'LS1 1AA' }],
@@ -92,6 +92,23 @@ test('an export becomes contacts', () => {
     },
     { fullName: 'Ada', addresses: [] },
   ]);
+});
+
+test.each([
+  ['7700900123', '07700900123'],
+  ['1632960804', '01632960804'],
+  ['120462083', '0120462083'],
+  ['7700 900123', '07700900123'],
+  ['447700900123', '+447700900123'],
+  ['447700900123.00', '+447700900123'],
+  ['353861234567', '+353861234567'],
+  // These may be anything.
+  ['861234567', '861234567'],
+  ['77009001234', '77009001234'],
+  ['4.47701E+11', '4.47701E+11'],
+])('a spreadsheet has left %s of a number: %s', (left, expected) => {
+  const [customer] = readGESExport(`${COLUMNS}\n${left},,,Ada,,,,,,,,,,`)!;
+  expect(customer.phoneNumbers).toEqual([{ label: 'mobile', phoneNumber: expected }]);
 });
 
 test.each([

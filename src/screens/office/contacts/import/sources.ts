@@ -47,9 +47,16 @@ const transformImportedGESContact = (row: GESContactRow): SourceContact => ({
   notes: row.notes,
 });
 
-/** A spreadsheet takes 07700900123 and +447700900123 for amounts, and saves the export without 0 and +. */
-const restoreStart = (number: string) =>
-  number.replace(/^(?=[1-9]( ?\d){9}$)/, '0').replace(/^(?=44( ?\d){10}$)/, '+');
+/**
+ * A spreadsheet takes 07700900123 and +447700900123 for amounts: it drops 0 and +, and may add pence. They are
+ * put back where the rest can only be a British number, or an Irish one.
+ */
+function restoreStart(number: string) {
+  const digits = number.replace(/\s|\.0+$/g, '');
+  if (/^(1\d{8,9}|[235789]\d{9})$/.test(digits)) return `0${digits}`;
+  if (/^(44\d|353)\d{8,9}$/.test(digits)) return `+${digits}`;
+  return number;
+}
 
 export function transformNativeContact(contact: AddressBookContact): SourceContact {
   const { phoneNumbers } = contact;

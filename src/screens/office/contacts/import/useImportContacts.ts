@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { ContactOriginalSource } from '@/api/types';
 import { useDataClient } from '@/core/data/client';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { trackEvent } from '@/core/services/analytics';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { addressBook } from '@/device/addressBook';
 import { ask } from '@/device/ask';
@@ -46,7 +47,7 @@ export function useImportContacts() {
     try {
       const permission = await addressBook.requestPermission();
       if (permission === 'denied') return await askForPermission();
-      trackImport(`Contacts permission ${permission}`);
+      trackEvent(`Contacts permission ${permission}`);
       if (permission === 'rejected') return goBack();
       setStage({ name: 'reading', message: 'Reading your contacts list...' });
       await offer('address_book', (await addressBook.read()).map(transformNativeContact));
