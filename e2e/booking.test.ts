@@ -72,18 +72,9 @@ test.each(['private', 'partner'] as const)(
 
 test('with the connection cut a booking can be confirmed again, and is sent only once', async () => {
   const { page, gateway } = await openApp();
-  const confirm = async () => {
-    await page.getByRole('button', { name: 'Confirm booking' }).click();
-    await page.getByRole('button', { name: /^(Yes|OK)$/ }).click();
-  };
   await openNearbyJobs(page);
   // The cover firm's: before its bookings the app always asks.
   await page.getByTestId('book-job-button').last().click();
-  await inFront(page, 'day-2026-03-18').click();
-  await page.getByRole('radio', { name: 'Morning' }).click();
-  await page.clock.setSystemTime('2026-03-18T12:30:00');
-  await confirm();
-  await page.getByText('This slot is over').waitFor();
   await inFront(page, 'day-2026-03-20').click();
   await page.getByRole('radio', { name: 'Evening' }).click();
 
@@ -95,6 +86,10 @@ test('with the connection cut a booking can be confirmed again, and is sent only
     }
     return isCut ? route.abort() : route.continue();
   });
+  const confirm = async () => {
+    await page.getByRole('button', { name: 'Confirm booking' }).click();
+    await page.getByRole('button', { name: /^(Yes|OK)$/ }).click();
+  };
   await confirm();
   await page.getByText('Connection lost. Please confirm the booking again.').waitFor();
 
@@ -103,4 +98,25 @@ test('with the connection cut a booking can be confirmed again, and is sent only
   await page.getByText('Job successfully booked').waitFor();
   const sent = gateway.received.operations.filter(({ name }) => name === 'ScheduleAppointment');
   expect(sent).toHaveLength(1);
+});
+
+test('a slot that has ended since it was chosen is not booked', async () => {
+  const { page, gateway, press, answer } = await openApp({ timezoneId: 'Asia/Tokyo' });
+  await openNearbyJobs(page);
+  await page.getByTestId('book-job-button').last().click();
+  await inFront(page, 'day-2026-03-18').click();
+  await page.getByRole('radio', { name: 'Morning' }).click();
+  await press('Confirm booking');
+  await page.clock.setSystemTime('2026-03-18T12:01:00Z');
+  await answer('Yes', 'Notify customer?');
+  await page.getByText('This slot is over').waitFor();
+
+  await page.getByRole('radio', { name: 'Evening' }).click();
+  await page.clock.setSystemTime('2026-03-19T08:00:00Z');
+  await press('Confirm booking');
+  // Today's slots, and none chosen.
+  await page.getByText('Thursday, 19 Mar 2026').waitFor();
+  await page.getByText('Now select a slot to book this job').waitFor();
+  const sent = gateway.received.operations.map(({ name }) => name);
+  expect(sent).not.toContain('ScheduleAppointment');
 });

@@ -76,14 +76,25 @@ test('the engineer hears how many jobs Autobook had room for, and finds the othe
   await openAutobook(app);
   await tick(app, 0);
   await press('Send to Autobook');
-  await page.getByText(/^0 appointments out of the 1 selected were set.* Increase/).waitFor();
+  const noRoom = 'Increase your availability to set more jobs for autobooking.';
+  await page
+    .getByText(`0 appointments out of the 1 selected were set for autobooking. ${noRoom}`)
+    .and(page.getByText(/autobooking\.$/))
+    .waitFor();
+  await answer('OK', 'Autobooked Jobs');
+
+  // Some of these customers have neither an email address nor a mobile number.
+  await openAutobook(app);
+  await press('Select All');
+  await press('Send to Autobook');
+  await page.getByText(`${noRoom} Jobs without a valid email address`).waitFor();
   await answer('OK', 'Autobooked Jobs');
 
   leaveRoomFor(50, gateway);
   await openAutobook(app);
   await press('Select All');
   await press('Send to Autobook');
-  await page.getByText(/set for autobooking\. Jobs without a valid email address or/).waitFor();
+  await page.getByText('set for autobooking. Jobs without a valid email address').waitFor();
 });
 
 test("the set-up's own steps decline and send, and let go before the finished tracks are known", async () => {

@@ -53,6 +53,13 @@ test('today by its windows, with jobs nearby, and the ways to other days', async
   await inStrip(page, '2026-03-18').hover();
   await page.mouse.wheel(390, 0);
   await shows(page, 'Mon, 23 Mar 2026');
+  // Turned on its side and back, the phone shows the same week.
+  for (const width of [844, 390]) {
+    await page.setViewportSize({ width, height: 844 });
+    await expect
+      .poll(async () => (await inStrip(page, '2026-03-23').boundingBox())!.x / width)
+      .toBeCloseTo(0, 1);
+  }
   await drag(page, -120, 20);
   await shows(page, 'Tue, 24 Mar 2026');
   await drag(page, 120, 20);

@@ -31,7 +31,13 @@ test('after a booking the engineer is asked about it, until an answer has arrive
   await page.getByTestId('private-jobs-button').click();
   const popUp = inFront(page, 'feedback-popup');
   await popUp.getByText('We see you recently booked a job').waitFor();
-  await page.getByRole('radio', { name: 'Great', exact: true }).click();
+  const rate = (face: string) => page.getByRole('radio', { name: face, exact: true }).click();
+  await rate('Great');
+  await page.getByText("That's great!").waitFor();
+  // Who leaves begins anew.
+  await rate('Bad');
+  await page.goBack();
+  await rate('Great');
   await page.getByRole('radio', { name: 'It saves me time' }).click();
   await press('Leave a comment');
   await page.getByTestId('feedback-comment-input').fill('Done between two doors');

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { useApp, type App } from './app';
+import { pollEvents, useApp, type App } from './app';
 
 const openApp = useApp();
 
@@ -57,6 +57,12 @@ test('days off are saved once, although the connection broke, and the calendar s
   await page.goBack();
   await tomorrow.click();
   await page.getByText("You've set yourself as unavailable").waitFor();
+
+  await pollEvents(app, 'Unavailable days updated').toHaveLength(1);
+  // "Cancel" alone, without leaving, was no dismissal.
+  expect(gateway.received.analytics.map(({ event }) => event)).not.toContain(
+    'Unavailable days dismissed',
+  );
 });
 
 test('days off that failed to be saved after the form was left are there again', async () => {

@@ -8,8 +8,17 @@ export type AppointmentSelection = {
   canBeAutobooked?: boolean | null;
 };
 
-export const UNREACHABLE =
-  'Jobs without a valid email address or mobile number can’t be Autobooked.';
+const UNREACHABLE = 'Jobs without a valid email address or mobile number can’t be Autobooked.';
+const NO_ROOM = 'Increase your availability to set more jobs for autobooking.';
+
+/** Why Autobook didn't take these. */
+export const explainRefusal = (refused: Pick<AppointmentSelection, 'canBeAutobooked'>[]) =>
+  [
+    refused.some(({ canBeAutobooked }) => canBeAutobooked) && NO_ROOM,
+    refused.some(({ canBeAutobooked }) => !canBeAutobooked) && UNREACHABLE,
+  ]
+    .filter(Boolean)
+    .join(' ');
 
 /** How many free slots autobooking needs to place that many jobs: over four weeks, or `recurring` each week. */
 export function calculateRecommendedSlots(

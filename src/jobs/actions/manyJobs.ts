@@ -3,14 +3,14 @@ import { SetAppointmentsForAutobookingDocument } from '@/api/generated/SetAppoin
 import type { DeclineJobs, SetAppointmentsForAutobooking } from '@/api/types';
 import { useWrite } from '@/core/writes/useWrite';
 import { ask } from '@/device/ask';
-import { UNREACHABLE } from './autobook';
+import { explainRefusal } from './autobook';
 import { refreshJob, staleAfter } from './jobWrites';
 import { DeclineJobsError, isGone, toRecords } from './removeJob';
 
 type Answer = SetAppointmentsForAutobooking;
 
 /** An unbooked job as its list names it. */
-type Listed = { id: string; jobId: string; canBeAutobooked?: boolean | null };
+type Listed = { id: string; jobId: string };
 
 /** Turns many of a partner's jobs down at once, without a question. Resolves to nothing after a failure. */
 export function useDeclineJobs(listed: Listed[], success: string) {
@@ -48,11 +48,11 @@ type Words = { success?: string; failure: string };
 
 /**
  * Has the server book many customers into the engineer's free slots. It takes as many as there is room
- * for; the engineer is told of the others. Resolves to how many it took, or to nothing after a failure.
+ * for; the engineer is told of the others. Resolves to both, or to nothing after a failure.
  */
 export function useAutobookJobs(listed: Listed[], { success, failure }: Words) {
   const [write, busy] = useWrite(SetAppointmentsForAutobookingDocument, {
-    success: (answer) => (count(answer).failed > 0 ? undefined : success),
+    success: (answer) => (read(answer).failed.length > 0 ? undefined : success),
     failure,
     async findMade({ appointmentIds }, _before, client): Promise<Answer | undefined> {
       const sent = listed.filter(({ id }) => appointmentIds.includes(id));
@@ -75,25 +75,19 @@ export function useAutobookJobs(listed: Listed[], { success, failure }: Words) {
   async function send(jobs: Listed[]) {
     const answer = await write({ appointmentIds: jobs.map(({ id }) => id) });
     if (!answer) return undefined;
-    const { changed, failed } = count(answer);
-    if (failed > 0) {
-      const unreachable = jobs.filter(({ canBeAutobooked }) => !canBeAutobooked);
-      const reason =
-        failed > unreachable.length
-          ? 'Increase your availability to set more jobs for autobooking.'
-          : UNREACHABLE;
+    const { changed, failed } = read(answer);
+    if (failed.length > 0)
       await ask(
         'Autobooked Jobs',
-        `${changed} appointments out of the ${changed + failed} selected were set for autobooking. ${reason}`,
+        `${changed.length} appointments out of the ${changed.length + failed.length} selected were set for autobooking. ${explainRefusal(failed)}`,
         [{ text: 'OK' }],
       );
-    }
     return { changed, failed };
   }
   return [send, busy] as const;
 }
 
-const count = ({ setAppointmentsForAutobooking: answer }: Answer) => ({
-  changed: answer?.changedAppointments?.length ?? 0,
-  failed: answer?.failedAppointments?.length ?? 0,
+const read = ({ setAppointmentsForAutobooking: answer }: Answer) => ({
+  changed: answer?.changedAppointments ?? [],
+  failed: answer?.failedAppointments ?? [],
 });

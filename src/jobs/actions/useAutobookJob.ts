@@ -15,7 +15,7 @@ import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import { ask } from '@/device/ask';
 import { now } from '@/device/clock';
-import { autobook, type AppointmentSelection } from './autobook';
+import { autobook, explainRefusal, type AppointmentSelection } from './autobook';
 import { refreshJob, staleAfter } from './jobWrites';
 
 /** Has the server book the customer into the engineer's free slots. */
@@ -27,14 +27,16 @@ export function useAutobookJob(jobId: string, appointment: AppointmentSelection)
   const [isChecking, setIsChecking] = useState(false);
 
   const [submit, isSubmitting] = useWrite(SetAppointmentsForAutobookingDocument, {
-    success: (answer) => (hasFailed(answer) ? undefined : "We'll get this job booked for you!"),
+    success: (answer) =>
+      getFailed(answer).length > 0 ? undefined : "We'll get this job booked for you!",
     failure: 'Could not set job for autobooking',
     findMade: async (_variables, _before, client) =>
       (await refreshJob(jobId, client))?.appointment?.setForAutobooking ? {} : undefined,
     refetch: staleAfter.autobooked,
     onDone(answer) {
-      if (hasFailed(answer)) void ask('Autobooked Jobs', NOT_SET);
-      else emitAutobooked();
+      const failed = getFailed(answer);
+      if (failed.length === 0) return emitAutobooked();
+      void ask('Autobooked Jobs', `Failed to set for autobooking. ${explainRefusal(failed)}`);
     },
   });
 
@@ -60,11 +62,8 @@ export function useAutobookJob(jobId: string, appointment: AppointmentSelection)
 export const useAutobookJobSuccess = (handler?: () => void) =>
   useEvent('autobook-job-success', handler);
 
-const NOT_SET =
-  'Failed to set for autobooking. Increase your availability to set more jobs for autobooking.';
-
-const hasFailed = ({ setAppointmentsForAutobooking }: SetAppointmentsForAutobooking) =>
-  Boolean(setAppointmentsForAutobooking?.failedAppointments?.length);
+const getFailed = ({ setAppointmentsForAutobooking }: SetAppointmentsForAutobooking) =>
+  setAppointmentsForAutobooking?.failedAppointments ?? [];
 
 const WEEKS = 4;
 

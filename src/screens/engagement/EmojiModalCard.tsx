@@ -54,8 +54,6 @@ type FollowUpProps = {
 
 function FollowUp({ topic, data, onChange }: FollowUpProps) {
   const [isCommenting, setIsCommenting] = useState(false);
-  // The phone may have kept one.
-  if (data.comment && !isCommenting) setIsCommenting(true);
   const [bold, normal] = getFollowUpQuestion(data.rating);
   const answers = Object.entries(getAnswers(data.rating, topic)) as [ButtonOption, string][];
 

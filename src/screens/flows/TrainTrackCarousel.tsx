@@ -66,7 +66,7 @@ export function TrainTrackCarousel({
       >
         {pages.map((page) => (
           <Page key={page.title} {...page} width={width}>
-            {isLast && page === pages.at(-1) && secondaryAction && (
+            {secondaryAction && page === pages.at(-1) && (
               <View style={styles.lastActions}>
                 <CTAButton busy={busy} onPress={onComplete}>
                   {onCompleteButtonText}
@@ -112,7 +112,7 @@ function Page({ title, text, image, background, width, children }: PageProps) {
       <View style={[styles.picture, { backgroundColor: background }]}>
         <Image source={image} resizeMode="cover" style={styles.image} />
       </View>
-      <View style={styles.half}>
+      <View style={styles.lower}>
         <ScrollView contentContainerStyle={styles.words}>
           <Heading2 align="center">{title}</Heading2>
           <P color="dark" align="center">
@@ -146,8 +146,10 @@ const { space, colors } = theme.tokens;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background.white },
   page: { flexGrow: 1 },
-  half: { flex: 1 },
-  picture: { flex: 1, overflow: 'hidden' },
+  // "Skip" lies over it.
+  picture: { flex: 1, minHeight: 56, overflow: 'hidden' },
+  // Half of the page, or more where the letters are large.
+  lower: { minHeight: '50%', flexShrink: 1 },
   image: { width: '100%', height: '100%' },
   words: { gap: space[1], padding: space[6] },
   lastActions: { gap: space[2], paddingHorizontal: space[4] },

@@ -27,7 +27,7 @@ export type EditorScreenProps<Saved> = UnfinishedProps & {
   footer?(save: () => void, isSaving: boolean): ReactNode;
   /** Something else is under way that the form must wait for: a deletion. */
   busy?: boolean;
-  /** "Cancel" or "Back" closes it: what was typed is still there. */
+  /** "Cancel" or "Back" closes it and nothing is saved. What was typed is still there. */
   onBack?(): void;
   /** Whether changes may be lost, in other words than usual. */
   question?: Question;
@@ -71,8 +71,7 @@ export function EditorScreen<Saved>({
     whenInFront(rawNavigation, () => (onSaved ? onSaved(saved) : goBack()));
   });
   const isBusy = isSaving || busy;
-  const mustAsk = () => !isBusy && Boolean(draft?.isChanged());
-  useGoBackConfirmation(mustAsk, {
+  useGoBackConfirmation(() => !isBusy && Boolean(draft?.isChanged()), {
     question,
     onAsk,
     onLeave() {
@@ -89,7 +88,8 @@ export function EditorScreen<Saved>({
   );
 
   const leave = () => {
-    if (!mustAsk()) onBack?.();
+    // With changes it is asked first, and what is being saved isn't given up.
+    if (!isBusy && !draft?.isChanged()) onBack?.();
     goBack();
   };
   const button =

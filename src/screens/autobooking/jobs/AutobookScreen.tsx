@@ -40,10 +40,10 @@ export function AutobookScreen() {
 
     const sent = await autobook(chosen);
     if (!sent) return;
-    if (sent.failed === 0)
+    if (sent.failed.length === 0)
       await ask(
         'We’ll get them booked!',
-        `You have ${counted(services.length - sent.changed, 'job')} left to book manually. You can do this ${LATER}`,
+        `You have ${counted(services.length - sent.changed.length, 'job')} left to book manually. You can do this ${LATER}`,
         [{ text: 'OK' }],
       );
     // Who went back meanwhile is still setting up.

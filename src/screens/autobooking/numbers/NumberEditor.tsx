@@ -1,5 +1,6 @@
 import { mainToasts } from '@/core/toast';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
+import { USUAL_JOBS_PER_SLOT } from '../slots/slots';
 import {
   JOBS_PER_SLOT,
   NumberPicker,
@@ -27,7 +28,7 @@ export const EditMaxJobsPerSlotScreen = () => (
     title="Maximum jobs per slot"
     testID="screen-editMaxJobsPerSlot"
     field="maxJobsPerSlot"
-    fallback={4}
+    fallback={USUAL_JOBS_PER_SLOT}
     isZeroNone
     choices={JOBS_PER_SLOT}
     success="Maximum jobs per slot saved"

@@ -1,8 +1,7 @@
 import type { Appointments, TradespersonDetails } from '@/api/types';
 import { calculateRecommendedSlots } from '@/jobs/actions/autobook';
 import { toServices } from '../jobs/services';
-
-export const USUAL_JOBS_PER_SLOT = 4;
+import { USUAL_JOBS_PER_SLOT } from '../slots/slots';
 
 /** How many slots a week it takes to get the unbooked services booked in. */
 export function recommendSlots([appointments, profile]: [Appointments, TradespersonDetails]) {

@@ -16,18 +16,17 @@ import { P } from '@/ui/kit/P';
 import { InvertedRoundMinusIcon } from '@/ui/kit/RoundIcons';
 import { theme } from '@/ui/theme';
 import { JOBS_PER_SLOT } from '../numbers/NumberPicker';
-import { USUAL_JOBS_PER_SLOT } from '../setup/recommendation';
 import { getSlotEvent, type SlotChange } from './slotEvent';
+import { USUAL_JOBS_PER_SLOT } from './slots';
 
 /** Whether the engineer works then, and how many jobs fit in. */
 export function SlotAvailabilityScreen() {
   const params = useRouteParams('SlotAvailability');
   const { weekday, startHour, endHour, ...stored } = params.slot;
   const [isAvailable, setIsAvailable] = useState(stored.isAvailable);
-  // A closed slot may have no number yet.
-  const [maxJobsPerSlot, setMaxJobsPerSlot] = useState(
-    stored.maxJobsPerSlot || USUAL_JOBS_PER_SLOT,
-  );
+  const [chosen, setChosen] = useState(stored.maxJobsPerSlot);
+  // A closed slot may have no number yet: as long as it stays closed it needs none.
+  const maxJobsPerSlot = isAvailable ? chosen || USUAL_JOBS_PER_SLOT : chosen;
   const save = useSaveSlot(params);
 
   return (
@@ -60,7 +59,7 @@ export function SlotAvailabilityScreen() {
               accessibilityLabel="Adjust jobs per slot"
               possibleValues={JOBS_PER_SLOT}
               value={maxJobsPerSlot}
-              onChange={setMaxJobsPerSlot}
+              onChange={setChosen}
               DecrementIcon={InvertedRoundMinusIcon}
               IncrementIcon={InvertedRoundPlusIcon}
             />

@@ -10,6 +10,9 @@ import {
   parseISO,
 } from '@/core/time/dates';
 
+/** For an engineer who has chosen no number yet. */
+export const USUAL_JOBS_PER_SLOT = 4;
+
 /** One row of an editor: a weekday, or a date. Without slots it isn't known yet. */
 export type SlotDay = { key: string; label: string; slots?: EditableSlot[] };
 export type EditableSlot = SlotAvailabilityParams & {

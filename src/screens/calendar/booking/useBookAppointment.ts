@@ -54,11 +54,13 @@ export function useBookAppointment(jobId: string, previousScreen: string, onOver
   const [bookAppointment] = useAsyncAction(async ({ appointment, view, window }: Booking) => {
     const { job, primaryContact, fulfillmentWindow } = view;
     const isAsked = !job.isPrivateJob && appointment.showNotifyCustomerPromptOnManualBooking;
-    const bookingCommsEnabled = isAsked ? await askToNotifyCustomer(primaryContact) : false;
+    // The phone may have lain there since the slot was chosen, or while the question was open.
+    const isOver = () => parseISO(window.endDateTime) < now();
+    const bookingCommsEnabled =
+      isAsked && !isOver() ? await askToNotifyCustomer(primaryContact) : false;
     if (bookingCommsEnabled === undefined) return;
-    // The phone may have lain there since the slot was chosen.
-    if (parseISO(window.endDateTime) < now()) {
-      mainToasts.showToast('This slot is over. Please choose another', { mode: 'error' });
+    if (isOver()) {
+      mainToasts.showToast('This slot is over', { mode: 'error' });
       return onOver();
     }
 
