@@ -338,6 +338,17 @@ test('a fault fixed by phone costs no parts, neither unsaved ones nor those open
   await page.getByText(/^Not complete: Job Costs\.\s+The job costs come to £0/).waitFor();
 });
 
+test('what the app puts in by itself is stored, also when nothing else was typed', async () => {
+  const { page, save, sheet } = await openSheet('repair', 'filled');
+  const system = sheet.report.sections['system-information'] as object;
+  // The partner's word for the boiler, which nobody has looked at yet.
+  sheet.report.sections['system-information'] = { ...system, notCaptured: true };
+  await page.reload();
+  await page.getByRole('button', { name: /^EDIT System Information/ }).click();
+  await save();
+  expect(sheet.report.sections['system-information']).toEqual({ ...system, notCaptured: false });
+});
+
 test('a repair by the hour needs labour, one at a fixed price none', async () => {
   const { page, press, save, job, sheet } = await openSheet('repair', 'filled');
   const missing = card(page, 'repairs-job-costs').getByText('Please complete all fields');

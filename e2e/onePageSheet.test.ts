@@ -96,7 +96,7 @@ test('a repair on one page, from nothing to its submission', async () => {
   await choose('Visible pipework', 'Pass');
   await choose('Gas tightness test', 'Pass');
   await choose('Is the gas pipe bonded?', 'N/A');
-  await type('Gas used (m³)', '0.09');
+  await type('Gas used (m³)', '0,09');
   await type('Length of test (minutes)', '2');
   await save();
 
@@ -230,7 +230,9 @@ test('on a bad connection the page keeps what was saved, and submits nothing old
   await expect.poll(stored).toBe('New pump');
   await isGone(notSaved);
 
-  // "Submit" waits for a save that is still on its way.
+  // "Submit" waits for a save that is still on its way, but not for rates that change nothing.
+  gateway.delay('JobInvoicingDetails', 120_000);
+  await reopen();
   gateway.delay('SetJobSheetReport', 2000);
   await report('New pump and valve');
   await press('Submit Job Sheet');
@@ -287,6 +289,17 @@ test('without costs it asks first, and says what changes after the submission ar
   await page.getByText('The job costs have changed').waitFor();
   await card('Job Costs').getByText('£69').waitFor();
   expect(sheet.submittedAt).toBeFalsy();
+  // Costs that are still on their way bring along what the other device has made of them.
+  await card('Job Costs').click();
+  await press('Add a labour item');
+  await type('Description', 'Fit the pump');
+  await type('Hours', '2');
+  await page.getByRole('dialog', { name: 'Labour Item' }).getByText('Save').click();
+  sheet.report.sections['job-costs'] = {};
+  gateway.delay('JobSheetReport', 3000);
+  await save();
+  await press('Submit Job Sheet');
+  await card('Job Costs').getByText('£115.2').waitFor();
   gateway.allow();
   await press('Submit Job Sheet');
   await page.getByText('Jobsheet successfully submitted').waitFor();

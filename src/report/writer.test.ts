@@ -96,6 +96,20 @@ test.each<[string, (Fault | undefined)[], string[], string[]]>([
   expect(shown()).toEqual(sections);
 });
 
+test('a submission gets what is stored by then, and what is saved meanwhile waits for it', async () => {
+  const { client, gateway, save } = await open();
+  gateway.report = setSection(gateway.report, 'ofAnotherPhone', {});
+  const submission = getReportWriter(client).hold('s1', async ({ sections }) => {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    gateway.sent.push('SubmitJobSheet');
+    return Object.keys(sections);
+  });
+  expect(await save('fault')).toBe('saved');
+  expect(await submission).toEqual(['ofAnotherPhone']);
+  const [, ...sent] = gateway.sent;
+  expect(sent).toEqual(['JobSheetReport', 'SubmitJobSheet', 'JobSheetReport', 'SetJobSheetReport']);
+});
+
 test('a sheet that was taken away is never written', async () => {
   const { client, gateway } = await open();
   gateway.sheetId = 'another';

@@ -30,16 +30,21 @@ function createReportWriter(client: ApolloClient) {
   /** Sheets that are being submitted. */
   const held = makeVar<readonly string[]>([]);
 
+  const fetchSheet = async (id: string, startedAt: Date) =>
+    (await inTime(fetchNow(client, JobSheetReportDocument, { id }), startedAt))?.jobSheet;
+
+  /** The partner, or another device of the engineer, may have changed it since it was loaded. */
+  async function load(id: string, startedAt = now()) {
+    const jobSheet = await fetchSheet(id, startedAt);
+    if (jobSheet) return jobSheet;
+    // The pages of its job close.
+    refetchActive(client, ['JobDetails']).catch(() => {});
+    throw new SheetMissingError(id);
+  }
+
   async function send(id: string, change: Change): Promise<Written | undefined> {
     const startedAt = now();
-    // The partner, or another device of the engineer, may have changed it since it was loaded.
-    const jobSheet = await fetchSheet(id, startedAt);
-    if (!jobSheet) {
-      // The pages of its job close.
-      refetchActive(client, ['JobDetails']).catch(() => {});
-      throw new SheetMissingError(id);
-    }
-
+    const jobSheet = await load(id, startedAt);
     const before = getJobSheetReport(jobSheet);
     const report = change(before, jobSheet.submittedAt);
     if (!report) return undefined;
@@ -61,9 +66,6 @@ function createReportWriter(client: ApolloClient) {
     return { before, report };
   }
 
-  const fetchSheet = async (id: string, startedAt: Date) =>
-    (await inTime(fetchNow(client, JobSheetReportDocument, { id }), startedAt))?.jobSheet;
-
   /** Waits until nothing is on its way any more, whether it worked or not. */
   async function finish(sheetId: string) {
     const last = lastWrites.get(sheetId);
@@ -71,17 +73,23 @@ function createReportWriter(client: ApolloClient) {
     if (lastWrites.get(sheetId) !== last) await finish(sheetId);
   }
 
-  /** Rejects when the change isn't stored. What waits behind it goes out all the same. */
-  function write(sheetId: string, change: Change) {
+  /** After all that is on its way, whether that works or not. */
+  function queue<Answer>(sheetId: string, act: () => Promise<Answer>) {
     const earlier = lastWrites.get(sheetId)?.catch(() => {}) ?? Promise.resolve();
-    const written = earlier.then(() => send(sheetId, change));
-    lastWrites.set(sheetId, written);
-    return written;
+    const turn = earlier.then(act);
+    lastWrites.set(sheetId, turn);
+    return turn;
   }
 
-  /** What follows waits for this, too: a sheet neither changes while it is submitted nor goes out twice. */
-  function hold<Answer>(sheetId: string, submission: Promise<Answer>) {
-    lastWrites.set(sheetId, submission);
+  /** Rejects when the change isn't stored. What waits behind it goes out all the same. */
+  const write = (sheetId: string, change: Change) => queue(sheetId, () => send(sheetId, change));
+
+  /**
+   * For a submission, which gets what is stored. All else waits for it: a sheet neither changes while it is
+   * submitted nor goes out twice.
+   */
+  function hold<Answer>(sheetId: string, submit: (stored: Report) => Promise<Answer>) {
+    const submission = queue(sheetId, async () => submit(getJobSheetReport(await load(sheetId))));
     held([...held(), sheetId]);
     const release = () => void held(held().filter((id) => id !== sheetId));
     submission.then(release, release);

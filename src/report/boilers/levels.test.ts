@@ -38,7 +38,7 @@ test.each([
   );
 });
 
-test('a system type has its own makes, a report offers those of all', () => {
+test('in sections a system type has its own makes, one page offers those of all', () => {
   const offered = (kind: 'sectioned' | 'onePage') => {
     const { manufacturer, model, variant } = getBoilerLookups(
       catalogue,
@@ -90,7 +90,7 @@ test.each<Case>([
     { manufacturer: 'Ideal' },
     { isOtherManufacturer: false, model: no, variant: no },
   ],
-])('job sheet: %j, then %j also changes %j', (answers, choice, changes) => {
+])('in sections: %j, then %j also changes %j', (answers, choice, changes) => {
   expect(chooseInSection(catalogue, answers, choice)).toEqual({ ...choice, ...changes });
 });
 
@@ -114,6 +114,6 @@ test.each<Case>([
   [combi('Baxi', 'Avanta', '28c'), { model: 'Combi' }, { variant: undefined }],
   [combi('Baxi', 'Avanta', '28c'), { model: 'Typed' }, { variant: undefined }],
   [fire('Bax', 'Bermuda'), { manufacturer: 'Baxi' }, listed],
-])('report: %j, then %j also changes %j', (answers, choice, changes) => {
+])('on one page: %j, then %j also changes %j', (answers, choice, changes) => {
   expect(chooseOnOnePage(catalogue, answers, choice)).toStrictEqual({ ...choice, ...changes });
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getCosts, toHoursText, toMarkupTitle, toMoneyText, toRateText } from './costs';
+import { getCosts, isFree, toHoursText, toMarkupTitle, toMoneyText, toRateText } from './costs';
 import type { RateCard } from './rateCard';
 
 const card = (amount: number, unit: string, markup: number, registered: boolean): RateCard => ({
@@ -30,7 +30,7 @@ test.each([
   expect(texts).toEqual(amounts.map((amount) => `£${amount}`));
 });
 
-test('reports round at each step, the job sheet when it shows an amount', () => {
+test('one page rounds at each step, sections when they show an amount', () => {
   const items = { parts: [{ cost: 0.33 }] };
   const rates = card(45, 'hour', 15, true);
   expect(getCosts(items, rates, 'onePage')).toMatchObject({
@@ -46,10 +46,10 @@ test.each([
   [1234.5, '£1234.50', '£1,234.5'],
   [undefined, '-', '-'],
   [getCosts({ parts: [{ cost: 'ten' }] }, hourly, 'sectioned').totalGrossCost, '-', '-'],
-])('%s reads %s on a job sheet and %s on a report', (pounds, onJobSheet, onReport) => {
+])('%s reads %s in sections and %s on one page', (pounds, inSections, onOnePage) => {
   expect([toMoneyText(pounds, 'sectioned'), toMoneyText(pounds, 'onePage')]).toEqual([
-    onJobSheet,
-    onReport,
+    inSections,
+    onOnePage,
   ]);
 });
 
@@ -69,4 +69,14 @@ test.each([
     markup,
     hours,
   ]);
+});
+
+test.each([
+  [{}, hourly, true],
+  [{ labour: [{ hours: '0' }], parts: [{ cost: 0 }] }, hourly, true],
+  [{ labour: [{ hours: '1' }] }, hourly, false],
+  [{ labour: [{ hours: '1' }] }, undefined, false],
+  [{}, fixed, false],
+])('for %j at the rate of %j the partner pays nothing: %s', (items, rates, isNothing) => {
+  expect(isFree(items, rates?.rate)).toBe(isNothing);
 });

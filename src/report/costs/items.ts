@@ -64,6 +64,6 @@ export const putItem = <Item extends { key: string }>(items: readonly Item[], it
 export const removeItem = <Item extends { key: string }>(items: readonly Item[], key: string) =>
   items.filter((item) => item.key !== key);
 
-/** Whether both of its fields were filled in: a text may have been emptied again, a cost may be 0, hours may not. */
-export const isItemComplete = (item: LabourItem & PartItem) =>
-  item.name != null && (item.hours || item.cost) != null;
+/** Whether both of its fields were filled in: a text may have been emptied again. A part may cost 0, work takes time. */
+export const isItemComplete = ({ name, hours, cost }: LabourItem & PartItem) =>
+  name != null && (cost != null || Boolean(hours));

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import repair from '../../../gateway/sample/definitions/jobsheet-repair.json';
 import { getSection, type SectionDefinition, type SheetDefinition } from './definition';
 import { openSection, saveSection, toFirstRow } from './editing';
-import { getRemovedPhotos } from './effects';
+import { dropsCosts, getRemovedPhotos } from './effects';
 import { deleteItem, getJobSheetReport, type Report, type Values } from './report';
 import { validateSection } from './verdicts';
 
@@ -114,6 +114,27 @@ test.each([
   expect(saveSection(report, sectionOf('fault'), edit, 'sectioned').sections['job-costs']).toEqual(
     after,
   );
+});
+
+const phoneFix = { rateType: 'phone_fix' };
+
+test.each([
+  ['stored labour goes', costs, phoneFix, [], true],
+  ['what was typed goes', {}, phoneFix, [costs], true],
+  ['nothing was entered', { rateType: 'ooh' }, phoneFix, [{ parts: [] }], false],
+  ['what was typed stays', {}, { rateType: 'normal' }, [costs], false],
+  ['it was help by phone before', phoneFix, phoneFix, [costs], false],
+])('help by phone takes costs along where %s', (_, before, now, typed, drops) => {
+  const report = (values: Values) => ({ sections: { 'job-costs': values } });
+  expect(dropsCosts(report(before), report(now), typed)).toBe(drops);
+});
+
+test('a required photo is answered by a photo alone', () => {
+  const field = { __typename: 'Field', name: 'photos', type: 'photos', title: 'Photos' };
+  const fields = [{ ...field, validationRules: ['required'] }];
+  const section = { name: 'photos', type: 'photo-upload', fields };
+  const edit = { values: { photos: [] }, asked: ['photos'] };
+  expect(saveSection({ sections: {} }, section, edit, 'sectioned').sections.photos).toEqual({});
 });
 
 test('only photos that are gone are deleted, not those with another description', () => {

@@ -28,14 +28,15 @@ export const runEffects = (report: Report, { effects }: SectionDefinition) =>
 export const areCostsOutdated = ({ sections }: Report, opened: Values) =>
   sections['job-costs']?.rateType === 'phone_fix' && opened.rateType !== 'phone_fix';
 
-/** Whether labour or parts go with a change, stored or only typed, since the job turns out to be help by phone. */
+/** Whether labour or parts go with a change, stored or only typed: help by phone has no room for them. */
 export function dropsCosts(before: Report, now: Report, typed: Values[]) {
-  const costs = before.sections['job-costs'] ?? {};
-  const hasRows = [costs, ...typed]
-    .flatMap(({ labour, parts }) => [labour, parts])
-    .some((rows) => Array.isArray(rows) && rows.length > 0);
-  return hasRows && areCostsOutdated(now, costs);
+  const [old, costs] = [before, now].map(({ sections }) => sections['job-costs'] ?? {});
+  if (costs.rateType !== 'phone_fix' || hasRows(costs)) return false;
+  return hasRows(old) || (old.rateType !== 'phone_fix' && typed.some(hasRows));
 }
+
+const hasRows = ({ labour, parts }: Values) =>
+  [labour, parts].some((rows) => Array.isArray(rows) && rows.length > 0);
 
 /** Those that this version of the app can't run. */
 export const getUnknownEffects = ({ effects }: SectionDefinition) =>

@@ -12,7 +12,7 @@ const isInRange = { rule: 'fieldIsInRangeOf', args: { field: 'a' } };
 const isNews = { rule: 'fieldIsBlue', args: {} };
 
 test.each([
-  // Rule, answers, and whether it holds on: job sheet, report, in the checks.
+  // Rule, answers, and whether it holds: in sections, on one page, in the checks.
   [isYes, { a: 'YES' }, [true, true, true]],
   [isYes, { a: 1 }, [true, true, true]],
   [isYes, { a: 'NO' }, [false, false, false]],
@@ -64,7 +64,7 @@ test.each([
   expect(isShown(field(more), { a: 'Hob' }, 'sectioned')).toBe(shows);
 });
 
-test("on reports a group's rules count for its fields, not for theirs", () => {
+test("on one page a group's rules count for its fields, not for theirs", () => {
   const group = { __typename: 'Group', type: 'group', children: ['flow', 'inner'] };
   const [, flow, inner, deep] = passGroupRules([
     field({ ...group, name: 'outer', requires: [isNoHob], omitIfNotRequired: true }),

@@ -28,8 +28,8 @@ const findPhotoProblems = ({ url, description }: Photo) => ({
 
 /**
  * A form's list of photos. Each is in its row as soon as it is taken, and stays there when it can't be
- * sent: then it can be sent again. Those of reports belong to no job sheet, are smaller, and may go out
- * with their report.
+ * sent: then it can be sent again. Those on one page belong to no job sheet, are smaller, and may go out
+ * with their section.
  */
 export function usePhotos(form: Form, name: string, jobSheetId = '') {
   const client = useDataClient();

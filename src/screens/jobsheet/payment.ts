@@ -1,11 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
-import { equal } from '@wry/equality';
 import { JobInvoicingDetailsDocument } from '@/api/generated/JobInvoicingDetails';
 import { useDataClient } from '@/core/data/client';
+import { isSame } from '@/core/drafts/rebase';
 import { mainToasts } from '@/core/toast';
+import { inTime } from '@/core/writes/sendOnce';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { isFree } from '@/report/costs/costs';
 import { findRate, getRateType } from '@/report/costs/rateCard';
+import { getSection } from '@/report/sheet/definition';
 import type { Report } from '@/report/sheet/report';
 import { getReportWriter } from '@/report/writer';
 import { findReason } from './useChangeReport';
@@ -16,13 +18,16 @@ export const PAYS_NOTHING =
 
 /** Whether that is so for a report of the job. */
 export async function paysNothing(client: ApolloClient, job: JobWithSheet, report: Report) {
-  const { jobType, definition } = job.jobSheet.definition;
-  const section = definition.sections.find(({ type }) => type.endsWith('job-costs'));
-  if (!section) return false;
-  const query = { query: JobInvoicingDetailsDocument, variables: { id: job.id } };
-  const known = await client.query(query).catch(() => undefined);
-  const rate = findRate(known?.data?.job, getRateType(report, jobType));
-  return isFree(report.sections[section.name] ?? {}, rate);
+  const { definition } = job.jobSheet;
+  if (!getSection(definition, 'job-costs')) return false;
+  const costs = report.sections['job-costs'] ?? {};
+  // Without labour and parts it takes the rates to know: the price may be fixed. Nobody else waits for them.
+  const fetchPolicy = isFree(costs) ? 'cache-first' : 'cache-only';
+  const variables = { id: job.id };
+  const known = await inTime(
+    client.query({ query: JobInvoicingDetailsDocument, variables, fetchPolicy }),
+  ).catch(() => undefined);
+  return isFree(costs, findRate(known?.data?.job, getRateType(report, definition.jobType)));
 }
 
 /**
@@ -34,22 +39,19 @@ export function useSubmitSeen<Answer>(
   submit: (variables: { id: string }) => Promise<Answer>,
   failure: string,
 ) {
+  const client = useDataClient();
   const tellFailure = useTellFailure();
-  const { write, hold } = getReportWriter(useDataClient());
-
-  async function submitSeen(seen: Report) {
-    let isSeen = false;
+  return async function submitSeen(seen: Report) {
     try {
-      await write(id, (stored) => {
-        isSeen = equal(stored.sections['job-costs'], seen.sections['job-costs']);
+      return await getReportWriter(client).hold(id, async (stored) => {
+        if (isSame(stored.sections['job-costs'], seen.sections['job-costs'])) return submit({ id });
+        const message = 'The job costs have changed. Check them, then submit again';
+        mainToasts.showToast(message, { mode: 'error' });
         return undefined;
       });
     } catch (error) {
-      return void tellFailure(error, findReason(error) ?? failure);
+      tellFailure(error, findReason(error) ?? failure);
+      return undefined;
     }
-    if (isSeen) return submit({ id });
-    const message = 'The job costs have changed. Check them, then submit again';
-    return void mainToasts.showToast(message, { mode: 'error' });
-  }
-  return (seen: Report) => hold(id, submitSeen(seen));
+  };
 }

@@ -32,6 +32,9 @@ type OpenSection = {
   itemKey: string;
 };
 
+/** What the engineer has said yes to. */
+type Agreed = { toReplace?: boolean; toDropCosts?: boolean };
+
 const withoutCosts: Question = {
   title: 'Delete labour and parts?',
   message:
@@ -46,53 +49,45 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
   const client = useDataClient();
   const changeReport = useChangeReport(sheetId);
 
-  async function store(
-    typed: FormValues,
-    { mayReplace = false, mayDropCosts = false } = {},
-  ): Promise<Written | undefined> {
+  async function store(typed: FormValues, agreed: Agreed = {}): Promise<Written | undefined> {
     const asked = form.getAsked();
-    // What the app has filled in is written, too.
-    const before = draft.getState().from;
-    const clashes = new Set(draft.getState().clashes);
+    const { from: before, filled = {}, clashes: found } = draft.getState();
+    const clashes = new Set(found);
     function merge(now: Values) {
       // An earlier save of this form may have got through without an answer.
       const base = draft.findStored(now) ?? before;
-      return mapValues(typed, (value, name) =>
-        rebase(value, base[name], now[name], () => clashes.add(name)),
-      );
+      return mapValues(typed, (value, name) => {
+        // What the app has filled in is written, too.
+        const isFilled = name in filled && filled[name] === value;
+        return rebase(value, (isFilled ? before : base)[name], now[name], () => clashes.add(name));
+      });
     }
-    let losesCosts = false;
+    /** What has to be asked first, and what a yes allows. */
+    const questions: [Question, Agreed][] = [];
     const written = await changeReport(
       (report) => {
-        if (section.name === 'job-costs' && areCostsOutdated(report, before)) return report;
+        const isForCosts = section.name === 'job-costs';
+        if (isForCosts && areCostsOutdated(report, before)) return report;
         const restored = restoreItem(report, section, before);
         if (restored) clashes.add('key');
         const now = restored ?? report;
         const values = merge(openSection(now, section, itemKey));
-        if (clashes.size > 0 && !mayReplace) return undefined;
         const changed = saveSection(now, section, { values, asked, itemKey }, 'sectioned');
-        const typedCosts = findDrafts(toFormName(sheetId, 'job-costs'));
-        losesCosts =
-          !mayDropCosts &&
-          dropsCosts(
-            now,
-            changed,
-            typedCosts.map(({ getState }) => getState().values),
-          );
-        return losesCosts ? undefined : changed;
+        if (clashes.size > 0 && !agreed.toReplace)
+          questions.push([toSectionQuestion(section, clashes), { toReplace: true }]);
+        if (!isForCosts && !agreed.toDropCosts && dropsCosts(now, changed, findTypedCosts(sheetId)))
+          questions.push([withoutCosts, { toDropCosts: true }]);
+        return questions.length > 0 ? undefined : changed;
       },
       () => draft.loseAnswer(),
     );
     if (written) followSave(client, sheetId, section, written, typed);
-    else if (losesCosts)
-      return (await saysYes(withoutCosts))
-        ? store(typed, { mayReplace, mayDropCosts: true })
-        : undefined;
-    else if (clashes.size > 0 && !mayReplace)
-      return (await saysYes(toSectionQuestion(section, clashes)))
-        ? store(typed, { mayReplace: true, mayDropCosts })
-        : undefined;
-    return written;
+    if (questions.length === 0) return written;
+    for (const [question, yes] of questions) {
+      if (!(await saysYes(question))) return undefined;
+      agreed = { ...agreed, ...yes };
+    }
+    return store(typed, agreed);
   }
 
   return function save() {
@@ -104,6 +99,10 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
     return store(values);
   };
 }
+
+/** What was typed in Job Costs and the gateway hasn't got. */
+const findTypedCosts = (sheetId: string) =>
+  findDrafts(toFormName(sheetId, 'job-costs')).map(({ getState }) => getState().values as Values);
 
 const mapValues = (values: Values, map: (value: unknown, name: string) => unknown): Values =>
   Object.fromEntries(Object.entries(values).map(([name, value]) => [name, map(value, name)]));

@@ -1,3 +1,4 @@
+import { ParseQueryError } from '@/api/queryResults';
 import { RetryStrip } from '@/ui/frame/RetryStrip';
 import { Field } from '@/ui/kit/Field';
 import { getCosts, toMoneyText } from '../../costs/costs';
@@ -36,12 +37,14 @@ export function LabourField({ form, field, options }: FieldProps) {
   const card = useFormRates(form, options);
   const { error, refetch } = useRateCard(options!.job!.id);
   const isFixed = card && isFixedRate(card.rate);
+  // A job may have no rates at all: then there is nothing to wait for.
+  const isDecided = card || ParseQueryError.isParseQueryError(error);
   const isRequired = field.validationRules?.includes('required');
   const items = useRows<LabourItem>(
     form,
     field.name,
     (item) => findLabourProblems(item, field.config?.max),
-    isFixed ? undefined : card || !isRequired ? byTheHour : unknownRate,
+    isFixed ? undefined : isDecided || !isRequired ? byTheHour : unknownRate,
   );
   return (
     <Field

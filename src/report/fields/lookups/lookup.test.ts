@@ -40,7 +40,7 @@ test.each([
   // Not known yet whether it is listed.
   [{ selected: 'Baxi' }, 'Baxi', 'Baxi'],
   [{ options: [], suggestions: [] }, 'N/A', undefined],
-])('%j, closed, reads %s on a job sheet and %s on a report', (from, onJobSheet, onReport) => {
-  expect(getChosenText(from, 'sectioned')).toBe(onJobSheet);
-  expect(getChosenText(from, 'onePage')).toBe(onReport);
+])('%j, closed, reads %s in sections and %s on one page', (from, inSections, onOnePage) => {
+  expect(getChosenText(from, 'sectioned')).toBe(inSections);
+  expect(getChosenText(from, 'onePage')).toBe(onOnePage);
 });

@@ -10,7 +10,7 @@ import { SignatureState } from '../../signature/SignatureState';
 import type { FieldProps } from '../fieldProps';
 import { useField } from '../useForm';
 
-/** Reports have one signature in a section, always under this name. */
+/** A section has one signature, always under this name. */
 const NAME = 'signature';
 
 /** The customer's signature. It is sent with its section, not before. */

@@ -23,7 +23,7 @@ import { CostsInput } from './costs/CostsInput';
 import { CustomerCardJobsheet } from './CustomerCardJobsheet';
 import { OnePageCard } from './OnePageCard';
 import { getSectionName, hasClashes, keepEdited, withUnsent } from './unsent';
-import { useSubmitReport } from './useSubmitReport';
+import { useSubmitOnePage } from './useSubmitOnePage';
 import { useSendSections, useUnsent } from './useUnsent';
 
 /** What the page shows, in this order. Other sections stay as they are. */
@@ -41,7 +41,7 @@ export function OnePageSheet({ job }: { job: JobWithSheet }) {
   const isCurrent = isAppVersionCompatible(job.jobSheet.definition);
   const isOpen = isCurrent && !isDoneElsewhere(job);
   const rates = useRateCard(job.id).data ?? undefined;
-  const [submit, isSubmitting] = useSubmitReport(job);
+  const [submit, isSubmitting] = useSubmitOnePage(job);
   const submittedOn = formatDay(job.jobSheet.submittedAt, 'd MMMM');
   const footer = (
     <>

@@ -21,7 +21,7 @@ export const getSectionName = ({ getState }: Unsent) => getState().name.split('/
 /** Somebody else has changed the same, and the engineer hasn't agreed yet to write over that. */
 export const hasClashes = ({ getState }: Unsent) => Boolean(getState().clashes?.length);
 
-/** Reports have no place for a section with nothing in it. */
+/** A section with nothing in it leaves no trace. */
 function putSection({ sections, ...report }: Report, name: string, values: Values): Report {
   const { [name]: _, ...others } = sections;
   const isEmpty = Object.keys(values).length === 0;

@@ -8,7 +8,7 @@ import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import { useWrite } from '@/core/writes/useWrite';
 import { staleAfter } from '@/jobs/actions/jobWrites';
 import { readOnePageSection } from '@/report/sheet/onePageSection';
-import { getJobSheetReport, type Report } from '@/report/sheet/report';
+import { getJobSheetReport } from '@/report/sheet/report';
 import { getSectionTitle } from '@/report/sheet/sectionMappings';
 import { findSubmitted, getReportWriter } from '@/report/writer';
 import { PAYS_NOTHING, paysNothing, useSubmitSeen } from '../payment';
@@ -27,7 +27,7 @@ const withoutCosts: Question = {
 };
 
 /** Hands the sheet to the partner, as it stands on the page. It can be changed and submitted again. */
-export function useSubmitReport(job: JobWithSheet) {
+export function useSubmitOnePage(job: JobWithSheet) {
   const client = useDataClient();
   const { goBack, rawNavigation } = useNavigation();
   const sendSections = useSendSections(job);
@@ -49,18 +49,20 @@ export function useSubmitReport(job: JobWithSheet) {
 
   const submitSeen = useSubmitSeen(id, submit, failure);
   const isHeld = useIsHeld(id);
+
+  function readPage() {
+    const known = client.readQuery({ query: JobSheetDetailsDocument, variables: { id } });
+    return withUnsent(getJobSheetReport(known?.jobSheet ?? job.jobSheet), findUnsent(job.id));
+  }
   const [start, isStarting] = useAsyncAction(async () => {
+    // Storing a section brings along what somebody else has made of the costs.
+    const seen = readPage();
     // The partner gets what is stored: first everything on the page has to be.
     await getReportWriter(client).finish(id);
     let mayBeFree = false;
-    let seen: Report | undefined;
     for (;;) {
       const unsent = findUnsent(job.id);
-      const { jobSheet } =
-        client.readQuery({ query: JobSheetDetailsDocument, variables: { id } }) ?? {};
-      const report = withUnsent(getJobSheetReport(jobSheet ?? job.jobSheet), unsent);
-      // Sending a section brings along what somebody else has made of the costs.
-      seen ??= report;
+      const report = readPage();
       const wrong = definition.definition.sections.find(
         (section) => !readOnePageSection(section, report.sections[section.name] ?? {}).isValid,
       );
