@@ -6,6 +6,7 @@ import { SetJobSheetReportDocument } from '@/api/generated/SetJobSheetReport';
 import type { SubmitJobSheet } from '@/api/types';
 import { fetchNow, refetchActive } from '@/core/data/refetch';
 import { EmptyAnswerError, inTime, isLate, isUnanswered } from '@/core/writes/sendOnce';
+import { inTurn, whenWritten } from '@/core/writes/turns';
 import { now } from '@/device/clock';
 import { createErrorClass } from '@/device/errors';
 import { getJobSheetReport, type Report } from './sheet/report';
@@ -26,7 +27,6 @@ type ReportWriter = ReturnType<typeof createReportWriter>;
  * until the one before is through, and starts from what is stored then.
  */
 function createReportWriter(client: ApolloClient) {
-  const lastWrites = new Map<string, Promise<unknown>>();
   /** Sheets that are being submitted. */
   const held = makeVar<readonly string[]>([]);
 
@@ -67,29 +67,20 @@ function createReportWriter(client: ApolloClient) {
   }
 
   /** Waits until nothing is on its way any more, whether it worked or not. */
-  async function finish(sheetId: string) {
-    const last = lastWrites.get(sheetId);
-    await last?.catch(() => {});
-    if (lastWrites.get(sheetId) !== last) await finish(sheetId);
-  }
-
-  /** After all that is on its way, whether that works or not. */
-  function queue<Answer>(sheetId: string, act: () => Promise<Answer>) {
-    const earlier = lastWrites.get(sheetId)?.catch(() => {}) ?? Promise.resolve();
-    const turn = earlier.then(act);
-    lastWrites.set(sheetId, turn);
-    return turn;
-  }
+  const finish = (sheetId: string) => whenWritten(toReportOf(sheetId));
 
   /** Rejects when the change isn't stored. What waits behind it goes out all the same. */
-  const write = (sheetId: string, change: Change) => queue(sheetId, () => send(sheetId, change));
+  const write = (sheetId: string, change: Change) =>
+    inTurn(toReportOf(sheetId), () => send(sheetId, change));
 
   /**
    * For a submission, which gets what is stored. All else waits for it: a sheet neither changes while it is
    * submitted nor goes out twice.
    */
   function hold<Answer>(sheetId: string, submit: (stored: Report) => Promise<Answer>) {
-    const submission = queue(sheetId, async () => submit(getJobSheetReport(await load(sheetId))));
+    const submission = inTurn(toReportOf(sheetId), async () =>
+      submit(getJobSheetReport(await load(sheetId))),
+    );
     held([...held(), sheetId]);
     const release = () => void held(held().filter((id) => id !== sheetId));
     submission.then(release, release);
@@ -98,6 +89,9 @@ function createReportWriter(client: ApolloClient) {
 
   return { write, finish, hold, held };
 }
+
+/** In the line of its own: a submission is a write to the sheet that waits in this one. */
+const toReportOf = (sheetId: string) => `report/${sheetId}`;
 
 /** Without the keys that JSON leaves out. */
 const asSent = (report: Report): unknown => JSON.parse(JSON.stringify(report));

@@ -21,8 +21,10 @@ export async function inTurn<Answer>(
   }
 }
 
-/** Resolves once nothing is on its way to it: what the gateway makes of it then has all that was saved. */
-export const whenWritten = (thing: string) => inTurn(thing, async () => {});
+/** Resolves once nothing is on its way to it, whether that worked or not. */
+export async function whenWritten(thing: string) {
+  while (lines.has(thing)) await lines.get(thing)!.catch(() => {});
+}
 
 /** What a write changes: something with an id, else the same fields as another. */
 export function toThing(operationName: string, variables: Record<string, any>): string {
