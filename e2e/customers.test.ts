@@ -6,9 +6,13 @@ const openApp = useApp();
 
 async function open() {
   const app = await openApp();
-  const { page } = app;
+  const { page, press } = app;
   return {
     ...app,
+    async openForm() {
+      await page.getByTestId('add-new-button').click();
+      await press('Contact');
+    },
     type: (label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text),
     seeToast: (text: string) => page.getByTestId('toast-message').getByText(text).waitFor(),
   };
@@ -97,12 +101,8 @@ test.each([
 });
 
 test('a half-typed customer outlives a link, a reload and the session, until they are saved', async () => {
-  const { page, gateway, press, type } = await open();
+  const { page, gateway, press, openForm, type } = await open();
   const name = page.getByLabel('Contact Name', { exact: true });
-  const openForm = async () => {
-    await page.getByTestId('add-new-button').click();
-    await press('Contact');
-  };
   await openForm();
   await type('Contact Name', 'Ivy Moss');
   await followLink(page, gateway.store.jobs[0].id);
@@ -133,14 +133,14 @@ test('a half-typed customer outlives a link, a reload and the session, until the
   expect(await name.inputValue()).toBe('');
 });
 
-test('a contact whose answer got lost together with the app is made once', async () => {
-  const { page, gateway, press, type, seeToast } = await open();
-  const openForm = async () => {
-    await page.getByTestId('add-new-button').click();
-    await press('Contact');
-  };
+test.each([
+  ['Eve Moss', 'corrected, is made once', ['Eve Moss']],
+  ['Adam Mos', 'typed over by another, stays', ['Eve Mos', 'Adam Mos']],
+])('with "%s" a contact whose answer got lost, %s', async (name, _, names) => {
+  const { page, gateway, press, openForm, type, seeToast } = await open();
   await openForm();
-  await type('Contact Name', 'Eve Moss');
+  const known = gateway.store.customers.length;
+  await type('Contact Name', 'Eve Mos');
   gateway.drop('CreateCustomer');
   gateway.refuse('TradespersonCustomers', { status: 0 });
   await press('Save');
@@ -150,10 +150,29 @@ test('a contact whose answer got lost together with the app is made once', async
 
   await openForm();
   await press('Continue');
-  await type('Contact Name', 'Eve Holt');
+  await type('Contact Name', name);
   gateway.allow();
   await press('Save');
-  await page.getByRole('heading', { name: 'Eve Holt' }).waitFor();
-  const made = gateway.store.customers.filter(({ contact }) => contact.fullName.startsWith('Eve '));
-  expect(made).toHaveLength(1);
+  await page.getByRole('heading', { name }).waitFor();
+  const made = gateway.store.customers.slice(known);
+  expect(made.map(({ contact }) => contact.fullName)).toEqual(names);
+});
+
+test('a contact who never arrived, typed over by another, can still be finished', async () => {
+  const { page, gateway, press, openForm, type, seeToast } = await open();
+  await openForm();
+  await type('Contact Name', 'Eve Moss');
+  gateway.refuse('CreateCustomer', { status: 0, times: 1 });
+  await press('Save');
+  await seeToast("No answer. Save again: the contact won't be made twice");
+  await type('Contact Name', 'Adam Moss');
+  await press('Save');
+  await page.getByRole('heading', { name: 'Adam Moss' }).waitFor();
+
+  await openForm();
+  await press('Continue');
+  await press('Save');
+  await page.getByRole('heading', { name: 'Eve Moss' }).waitFor();
+  const made = gateway.store.customers.slice(-2).map(({ contact }) => contact.fullName);
+  expect(made).toEqual(['Adam Moss', 'Eve Moss']);
 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { holdAnswer, useApp } from './app';
-import { jobCards, openJob, openNearbyJobs } from './jobs';
+import { findBookedJob, jobCards, openJob, openNearbyJobs } from './jobs';
 
 const openApp = useApp();
 
@@ -29,13 +29,15 @@ test('a declined job leaves the day, although the answer got lost', async () => 
 
 test('a start time that could not be saved is kept, and saved by the next press', async () => {
   const { page, gateway } = await openApp({ flags: { newJobDetailsScreen: true } });
-  const cards = jobCards(page);
-  const card = cards.filter({ hasText: 'PRIVATE' }).first();
+  const job = findBookedJob(gateway, 'private', '2026-03-18');
+  const card = jobCards(page, job.contactList[0].fullName);
   await page.getByTestId('tab-calendar').click();
   await card.click();
 
   gateway.refuse('UpdateJobDurationAndStartTime');
   await page.getByRole('button', { name: 'Set Start time' }).click();
+  // Another device sets what this sheet doesn't show.
+  job.duration = 225;
   await page.getByLabel('Hour').selectOption('9');
   const save = page.getByRole('button', { name: 'Use these times' });
   await save.click();
@@ -46,6 +48,7 @@ test('a start time that could not be saved is kept, and saved by the next press'
   await page.getByText('Job successfully updated').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await card.getByText(/09:\d\d/).waitFor();
+  expect(job.duration).toBe(225);
 });
 
 test('a sheet that was closed while it saved stays open when it was opened again', async () => {

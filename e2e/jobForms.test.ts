@@ -91,6 +91,17 @@ test('a note that was not saved stays in its form, and leaving asks', async () =
   await press('Save');
   await page.getByText('Note successfully saved').waitFor();
   expect(job.notes).toBe('Ring first, the dog is loose');
+
+  // What is set back, though its answer got lost, is a change.
+  await page.getByText('Personal Notes', { exact: true }).first().click();
+  await note.fill('');
+  gateway.drop('SetJobNotes', 3);
+  await press('Save');
+  await page.getByText('Failed to save note').waitFor();
+  await note.fill('Ring first, the dog is loose');
+  await press('Save');
+  await note.waitFor({ state: 'detached' });
+  expect(job.notes).toBe('Ring first, the dog is loose');
 });
 
 test('a save that hangs ends without a word once the engineer has saved something newer', async () => {

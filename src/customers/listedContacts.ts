@@ -60,7 +60,7 @@ export const createModifiedContactsArray = (customers: CustomerQueryFragment[]) 
 const ACCENTS = /[\u0300-\u036f]/g;
 
 /** A phone's keyboard types O’Brien with a curly apostrophe, a space after each word, and Zoe for Zoë. */
-const normalise = (text?: string | null) =>
+export const normalise = (text?: string | null) =>
   (text ?? '').normalize('NFD').replace(ACCENTS, '').replaceAll('’', "'").toLowerCase().trim();
 
 /** Finds by the start of the name, of any of its words, of the company, the postcode or the town. */

@@ -5,6 +5,7 @@ import type { CreateCustomer, CreateCustomerVariables } from '@/api/types';
 import type { Added } from '@/core/data/lists';
 import { EmptyAnswerError } from '@/core/writes/sendOnce';
 import type { Making } from '@/core/writes/useWrite';
+import { isCorrectedName } from './correctedName';
 import { toCustomerForm, type CustomerForm } from './customerForm';
 import { findCreated } from './findSaved';
 import { sortByLastName } from './listedContacts';
@@ -19,9 +20,8 @@ export const newCustomer: Making<CreateCustomer, CreateCustomerVariables> = {
   nameOf: ({ createCustomer }) => createCustomer?.contact.fullName,
   toForm: ({ createCustomer }) => toCustomerForm(createCustomer!),
   isAlike: (one, other) => one.input?.fullName === other.input?.fullName,
-  // A name may be corrected. With nothing of it left it is somebody else's.
   isSameForm: (form: CustomerForm, sent: CustomerForm) =>
-    toNames(form).some((name) => toNames(sent).includes(name)),
+    isCorrectedName(form.contact.fullName, sent.contact.fullName),
   check({ createCustomer }) {
     if (!createCustomer) throw new EmptyAnswerError('The gateway answered without a customer');
   },
@@ -29,13 +29,6 @@ export const newCustomer: Making<CreateCustomer, CreateCustomerVariables> = {
   add: ({ createCustomer }, _, client) => toNewRow(createCustomer!, client),
   refetch: ['TradespersonCustomers'],
 };
-
-const TITLES = ['', 'mr', 'mrs', 'ms', 'miss', 'dr'];
-const toNames = ({ contact: { fullName = '' } }: CustomerForm) =>
-  fullName
-    .toLowerCase()
-    .split(' ')
-    .filter((word) => !TITLES.includes(word));
 
 /** Where the gateway is going to list them, so that no row moves under a thumb. */
 function toNewRow({ id, contact }: Customer, client: ApolloClient): Added {

@@ -1,13 +1,18 @@
 import { useState } from 'react';
 import { UpdateJobDurationAndStartTimeDocument } from '@/api/generated/UpdateJobDurationAndStartTime';
+import { useDataClient } from '@/core/data/client';
 import { useEffectOnce, useIsMounted } from '@/core/react/hooks';
 import { trackEvent } from '@/core/services/analytics';
-import { useWrite } from '@/core/writes/useWrite';
+import { EmptyAnswerError, inTime } from '@/core/writes/sendOnce';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
+import { useTellFailure } from '@/core/writes/useTellFailure';
+import { useChange } from '@/core/writes/useWrite';
 import { now } from '@/device/clock';
 import { CTAButton } from '@/ui/kit/CTAButton';
 import { FormModal } from '@/ui/kit/FormModal';
 import { Notification } from '@/ui/kit/Notification';
 import type { JobSheetProps } from '../actions/ContactSheets';
+import { refreshJob } from '../actions/jobWrites';
 import { getAgreedStart } from '../bookingTime';
 import type { JobView } from '../jobView';
 import { calculateDurationLabel, useGetJobTypes } from './duration';
@@ -19,6 +24,7 @@ import {
   toDurationInput,
   toStart,
   type DurationFormMode,
+  type Planned,
   type Start,
 } from './durationForm';
 
@@ -27,6 +33,8 @@ const TITLES: Record<DurationFormMode, string> = {
   duration: 'Set Duration',
   'start-time': 'Set Start time',
 };
+
+const failure = 'Could not update the job duration and start time';
 
 type Props = JobSheetProps & { mode?: DurationFormMode };
 
@@ -73,20 +81,34 @@ function Form({ view, mode, unsaved, setUnsaved, dismiss }: FormProps) {
   const isOpen = useIsMounted();
   useEffectOnce(() => trackEvent(...toOpenedEvent(mode, job)));
 
-  const [write, busy] = useWrite(UpdateJobDurationAndStartTimeDocument, {
+  const client = useDataClient();
+  const tellFailure = useTellFailure();
+  const [change] = useChange(UpdateJobDurationAndStartTimeDocument, {
     success: mode === 'duration-and-start-time' ? undefined : 'Job successfully updated',
-    failure: 'Could not update the job duration and start time',
+    failure,
     // On a slow connection, the sheet may have been closed and opened again meanwhile.
     onDone: () => isOpen.current && dismiss(),
   });
 
-  const input = toDurationInput(mode, { ...start, duration }, job, typeDuration);
+  const toInput = (planned: Planned) =>
+    toDurationInput(mode, { ...start, duration }, planned, typeDuration);
+  const input = toInput(job);
   const isOutside = input.startTime && !getAgreedStart(input, fulfillmentWindow).startTime;
-  async function save() {
-    const seconds = Math.round((now().getTime() - openedAt.getTime()) / 1000);
-    const event = toSavedEvent(mode, job, { input, typeDuration, seconds });
-    if (await write({ id: job.id, input })) trackEvent(...event);
+  async function read() {
+    if (mode === 'duration-and-start-time') return { id: job.id, input };
+    // What the form doesn't show may have been saved since, or on another device.
+    const stored = (await inTime(refreshJob(job.id, client)))?.job;
+    if (!stored) throw new EmptyAnswerError('The job is gone');
+    return { id: job.id, input: toInput(stored) };
   }
+  const [save, busy] = useAsyncAction(
+    async () => {
+      const seconds = Math.round((now().getTime() - openedAt.getTime()) / 1000);
+      const event = toSavedEvent(mode, job, { input, typeDuration, seconds });
+      if (await change(job.id, read)) trackEvent(...event);
+    },
+    { onError: (error) => tellFailure(error, failure) },
+  );
 
   return (
     <>

@@ -14,7 +14,7 @@ export const START_HOURS = [8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20];
 
 export const emptyStart: Start = { startLabel: '' };
 
-type Planned = Pick<JobRecord, 'duration' | 'startTime' | 'startLabel'>;
+export type Planned = Pick<JobRecord, 'duration' | 'startTime' | 'startLabel'>;
 
 /** The start that the form opens with: the job's own, else what was chosen before and not saved. */
 export function toStart({ startTime, startLabel }: Planned, before = emptyStart): Start {

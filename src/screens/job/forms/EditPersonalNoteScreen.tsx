@@ -54,6 +54,7 @@ function PersonalNoteForm({ data: { id, notes } }: { data: ReturnType<typeof toN
   const name = `jobNotes/${id}`;
   const { form, draft } = useKeptForm(name, { notes });
   const [change] = useChange(SetJobNotesDocument, {
+    form: draft,
     success: 'Note successfully saved',
     failure,
   });

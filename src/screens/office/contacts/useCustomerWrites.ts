@@ -3,6 +3,8 @@ import { TradespersonCustomerDocument } from '@/api/generated/TradespersonCustom
 import { UpdateCustomerDocument } from '@/api/generated/UpdateCustomer';
 import { useDataClient } from '@/core/data/client';
 import { fetchNow } from '@/core/data/refetch';
+import { newDraft } from '@/core/drafts/drawer';
+import { unanswered } from '@/core/drafts/unanswered';
 import type { FormDraft } from '@/core/drafts/useDraft';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { makeOrChange } from '@/core/writes/makeOrChange';
@@ -19,6 +21,7 @@ import {
 import { findDeleted, findUpdated } from '@/customers/findSaved';
 import { newCustomer } from '@/customers/newCustomer';
 import type { Customer } from '@/customers/useCustomer';
+import { randomUUID } from '@/device/randomUUID';
 
 const useCreateNewCustomer = (form: FormDraft, success: string) =>
   useMake(newCustomer, {
@@ -79,8 +82,23 @@ export function useSaveCustomer(draft: FormDraft<CustomerForm>, created = 'Conta
     });
     return answer && { id };
   }
-  return (id?: string) =>
-    makeOrChange<{ id: string }>(draft, make, update, id, newCustomer.isSameForm);
+  return (id?: string) => {
+    if (!id) leaveTried(draft);
+    return makeOrChange<{ id: string }>(draft, make, update, id, newCustomer.isSameForm);
+  };
+}
+
+/**
+ * A new contact without an answer, typed over by another, may never have arrived: they stay among what is
+ * unfinished until they are found.
+ */
+function leaveTried(draft: FormDraft<CustomerForm>) {
+  const { tried, ...state } = draft.getState();
+  const sent = tried?.at(-1);
+  const isFound = unanswered.find().every(({ form }) => form?.id !== state.id);
+  if (!sent || isFound || newCustomer.isSameForm?.(state.values, sent)) return;
+  draft.update({ id: randomUUID(), tried: undefined });
+  newDraft(state).update({ ...state, values: sent, tried });
 }
 
 const deletion = {
