@@ -139,8 +139,8 @@ test.each([
 });
 
 test.each<[string, failures: number, outcome: string, sentThen: string[]]>([
-  ['for a moment stops nobody', 3, 'done', ['CreateInvoice new', 'CreateInvoice new']],
-  ['for longer fails everybody who waits', 6, 'Error during refresh operation', []],
+  ['for a while stops nobody', 10, 'done', ['CreateInvoice new', 'CreateInvoice new']],
+  ['for longer fails everybody who waits', 60, 'No answer in time', []],
 ])('a refresh that fails %s', async (_, failures, outcome, sentThen) => {
   vi.useFakeTimers();
   let refreshes = 0;

@@ -34,6 +34,7 @@ const isRepeatable = ({ operationName = '', variables }: ApolloLink.Operation) =
 
 const ATTEMPTS = 3;
 const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 4000;
 /** With all its attempts, and the wait for a new token. */
 const WRITE_AT_MOST_MS = 20_000;
 
@@ -41,10 +42,14 @@ const WRITE_AT_MOST_MS = 20_000;
 export const retryLink = new ApolloLink((operation, forward) => {
   const send = defer(() => forward(operation));
   const isSignedIn = () => !(operation.client as DataClient).isStopped;
-  if (operation.operationType === 'query') return send.pipe(repeat(isSignedIn));
+  if (operation.operationType === 'query')
+    return send.pipe(repeat((_, failures) => failures < ATTEMPTS && isSignedIn()));
 
   return send.pipe(
-    repeat((error) => (isRepeatable(operation) || isWithoutToken(error)) && isSignedIn()),
+    repeat(
+      (error, failures) =>
+        (isWithoutToken(error) || (isRepeatable(operation) && failures < ATTEMPTS)) && isSignedIn(),
+    ),
     timeout({
       first: WRITE_AT_MOST_MS,
       with: () => throwError(() => new Error('No answer in time')),
@@ -52,12 +57,12 @@ export const retryLink = new ApolloLink((operation, forward) => {
   );
 });
 
-const repeat = (mayRepeat: (error: Error) => boolean) =>
+const repeat = (mayRepeat: (error: Error, failures: number) => boolean) =>
   retry<ApolloLink.Result>({
-    count: ATTEMPTS - 1,
     delay(error, failures) {
-      const check = () => (mayRepeat(error) ? of(true) : throwError(() => error));
+      const check = () => (mayRepeat(error, failures) ? of(true) : throwError(() => error));
+      const pause = Math.min(FIRST_PAUSE_MS * 2 ** (failures - 1), LONGEST_PAUSE_MS);
       // Much can happen during the pause.
-      return check().pipe(delay(FIRST_PAUSE_MS * 2 ** (failures - 1)), mergeMap(check));
+      return check().pipe(delay(pause), mergeMap(check));
     },
   });

@@ -87,6 +87,7 @@ export function createDraft<Values extends object>(
     isTried,
     isDoubtful,
     isSaving: () => sent.size > 0,
+    isSavedAnew: () => sent.size > 1,
     /** For the phone, which may end the app before there is an answer. */
     toKept: (): Kept<Values> => ({ ...state, tried: getTried() }),
     /** How this form was sent without an answer, if that got through: nothing of it is missing in what is stored. */

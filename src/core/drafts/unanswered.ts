@@ -10,7 +10,10 @@ import type { DraftStore } from './draft';
 import { findDraft } from './drawer';
 
 /** The form whose content a write sends. */
-export type SentForm = Pick<DraftStore, 'getState' | 'isTried' | 'loseAnswer' | 'becomeStored'>;
+export type SentForm = Pick<
+  DraftStore,
+  'getState' | 'isTried' | 'isSavedAnew' | 'loseAnswer' | 'becomeStored'
+>;
 
 /** The moment before a write, and what the app knew then: what is found afterwards may be older. */
 export type Before = { at: Date; knew(thing: { __typename: string; id: string }): boolean };

@@ -2,8 +2,10 @@ import { ApolloClient, ApolloLink, gql } from '@apollo/client';
 import { Subject } from 'rxjs';
 import { expect, test } from 'vitest';
 import { GetNotificationsSettingsDocument } from '@/api/generated/GetNotificationsSettings';
+import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
 import { UpdateNotificationSettingsDocument } from '@/api/generated/UpdateNotificationSettings';
 import { createInMemoryCache } from '../data/cache';
+import { createDraft } from '../drafts/draft';
 import { mainToasts } from '../toast';
 import { callHook } from './callHook';
 import { useChange, useWrite } from './useWrite';
@@ -43,13 +45,15 @@ test('a switch shows its new state at once, and of quick taps the last one count
     sent[index].answer.complete();
     await settle();
   };
-  const [write] = callHook(client, () =>
-    useWrite(UpdateNotificationSettingsDocument, {
-      optimistic: ({ input }) => ({ updateNotificationSettings: { ...topic, ...input } }),
-      success: (_, { input }) => `Push ${input.pushEnabled}`,
-      failure: 'Failed',
-    }),
-  );
+  const openScreen = () =>
+    callHook(client, () =>
+      useWrite(UpdateNotificationSettingsDocument, {
+        optimistic: ({ input }) => ({ updateNotificationSettings: { ...topic, ...input } }),
+        success: (_, { input }) => `Push ${input.pushEnabled}`,
+        failure: 'Failed',
+      }),
+    );
+  const [write] = openScreen();
   const press = (pushEnabled: boolean) => write({ input: { id: topic.id, pushEnabled } });
 
   const first = press(true);
@@ -82,6 +86,43 @@ test('a switch shows its new state at once, and of quick taps the last one count
   await answer(4);
   await last;
   expect(isOn()).toBe(true);
+
+  // The screen is left meanwhile and opened anew.
+  void press(false);
+  void press(true);
+  const [writeAgain] = openScreen();
+  void writeAgain({ input: { id: topic.id, pushEnabled: false } });
+  await settle();
+  for (const index of [5, 6, 7]) await answer(index);
+  expect(sent.slice(5).map(({ asked }) => asked)).toEqual([false, true, false]);
+});
+
+test('an older save that fails says nothing once a newer one of its form is on its way', async () => {
+  const sent: Subject<ApolloLink.Result>[] = [];
+  const link = new ApolloLink(() => {
+    sent.push(new Subject());
+    return sent.at(-1)!;
+  });
+  const client = new ApolloClient({ cache: createInMemoryCache(), link });
+  const form = createDraft({ from: { notes: '' }, values: { notes: '' } });
+  const [change] = callHook(client, () =>
+    useChange(SetJobNotesDocument, { form, failure: 'Failed' }),
+  );
+  const save = (notes: string) => {
+    form.change({ notes });
+    return form.save(() => change('17', async () => ({ id: '17', notes })));
+  };
+  const fail = async (index: number) => {
+    await settle();
+    sent[index].error(new TypeError('Failed to fetch'));
+    await settle();
+    return mainToasts.state().message;
+  };
+  mainToasts.showToast('', { mode: 'success' });
+  void save('Ring first');
+  void save('Ring first, the dog is loose');
+  expect(await fail(0)).toBe('');
+  expect(await fail(1)).toBe('Failed');
 });
 
 test('an older save undoes no newer one, nor what was read before it; others pass', async () => {

@@ -153,15 +153,20 @@ export function useWrite<Data, Variables extends OperationVariables>(
       if (isUnderway) return undefined;
       setBusy(true);
 
-      let variables: Variables;
-      let outcome: PromiseSettledResult<Outcome<Data>>;
-      do {
-        variables = wanted.current.get(key)!;
-        [outcome] = await Promise.allSettled([
-          send(client, document, latest.current, variables, wanted),
-        ]);
-        // A switch that was tapped again meanwhile isn't where it should be yet.
-      } while (!equal(wanted.current.get(key), variables));
+      let variables = asked;
+      async function sendLatest() {
+        let outcome: PromiseSettledResult<Outcome<Data>>;
+        do {
+          variables = wanted.current.get(key)!;
+          [outcome] = await Promise.allSettled([
+            send(client, document, latest.current, variables, wanted),
+          ]);
+          // A switch that was tapped again meanwhile isn't where it should be yet.
+        } while (!equal(wanted.current.get(key), variables));
+        return outcome;
+      }
+      // Whoever taps it on the same screen opened anew comes after all of them.
+      const outcome = await inTurn(optimistic ? key : null, sendLatest);
 
       wanted.current.delete(key);
       setBusy(wanted.current.size > 0);
@@ -172,7 +177,10 @@ export function useWrite<Data, Variables extends OperationVariables>(
       }
       if (client.isStopped) return undefined;
       if (outcome.status === 'rejected') {
-        followFailure(latest.current, outcome.reason, variables);
+        const { form, failure } = latest.current;
+        // A newer save of the same form has it all, and tells how it went.
+        const told = { ...latest.current, failure: form?.isSavedAnew() ? undefined : failure };
+        followFailure(told, outcome.reason, variables);
         return undefined;
       }
       const { data, isKnown } = outcome.value;
@@ -196,8 +204,8 @@ async function send<Data, Variables extends OperationVariables>(
 ): Promise<Outcome<Data>> {
   const { requiresAuth, check, optimistic, findMade, change, complete, kind, form } = options;
   const name = operationName(document) ?? '';
-  // A switch holds up none beside it.
-  const { thing = (optimistic ? toTarget : toThing)(name, variables) } = options;
+  // A switch has its turn already.
+  const { thing = optimistic ? null : toThing(name, variables) } = options;
   // Whoever has left the form may have typed more on it by the time it is sent, or its answer lost.
   const sent = form?.getState().values;
   async function mutate() {
