@@ -77,7 +77,7 @@ const COLUMNS =
   'mobile,landline,email,forename,surname,companyname,customer_building,customer_street,customer_town,customer_region,customer_postcode,customer_email,notes,extra';
 
 test('an export becomes contacts', () => {
-  const text = `${COLUMNS}\r\n07700 900123,01632 960804,,,Ackerley,"Smith & Sons, Ltd",12,High Street,Leeds,,LS1 1AA,,"Two\nlines",\r\n\r\n,,,Ada,,,,,,,,,,\r\n`;
+  const text = `${COLUMNS}\r\n07700 900123,01632 960804,,,Ackerley,"Smith & Sons, Ltd",12,High Street,Leeds,,LS1 1AA,,"Two\nlines",\r\n\r\n,,,Ada,,,, ,,,,,,\r\n`;
   expect(readGESExport(text)).toMatchObject([
     {
       fullName: 'Ackerley',

@@ -79,7 +79,7 @@ function toAddress({ street, city, region, postcode }: AddressBookContact['addre
   return { line1, line2, town: city, postcode } satisfies AddressInput;
 }
 
-const hasText = (address: AddressInput) => Object.values(address).some(Boolean);
+const hasText = (address: AddressInput) => Object.values(address).some((line) => line?.trim());
 
 const getContactFullName = (first: string, last: string) => [first, last].filter(Boolean).join(' ');
 
