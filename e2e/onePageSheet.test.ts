@@ -125,6 +125,11 @@ test('a repair on one page, from nothing to its submission', async () => {
   await reopen();
   await part.waitFor();
   await type('Cost', '100');
+  // Cleared, it isn't known any more.
+  await type('Cost', '');
+  await pressInPart('Save');
+  await answer('Complete', 'Incomplete Part');
+  await type('Cost', '100');
   await pressInPart('Cancel');
   await answer('Save', 'Save Part');
   await isGone(part);

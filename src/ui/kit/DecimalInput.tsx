@@ -4,7 +4,8 @@ import { useTypedText } from './useTypedText';
 
 type DecimalInputProps = FieldRowProps & {
   value?: number | string;
-  onValueChange(amount: number): void;
+  /** Without a text it is 0, too. */
+  onValueChange(amount: number, typed: string): void;
 };
 
 const typing = {
@@ -21,7 +22,7 @@ export function DecimalInput({
 }: DecimalInputProps) {
   const [text, type] = useTypedText(
     ensureTwoDecimalPlaces(value),
-    (amount) => onValueChange(Number(amount)),
+    (amount, typed) => onValueChange(Number(amount), typed),
     typing,
   );
   return (

@@ -12,7 +12,7 @@ const asTyped = (text: string) => text;
 /** What an input shows, and what changes it. "12,5" stays as typed beside its value, 12.5: it may become "12,500". */
 export function useTypedText(
   value: string,
-  onChange: (value: string) => void,
+  onChange: (value: string, typed: string) => void,
   { clean = asTyped, toValue = asTyped }: Typing,
 ) {
   const [typed, setTyped] = useState('');
@@ -20,7 +20,7 @@ export function useTypedText(
   function change(text: string) {
     const cleaned = clean(text, shown);
     setTyped(cleaned);
-    onChange(toValue(cleaned));
+    onChange(toValue(cleaned), cleaned);
   }
   return [shown, change] as const;
 }

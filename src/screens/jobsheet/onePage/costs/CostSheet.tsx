@@ -52,7 +52,9 @@ export function CostSheet({ look, item, onChange, onSave, onClose }: Props) {
           placeholder={amount.placeholder}
           placeholderColor={placeholderColor}
           value={item[amount.field] ?? 0}
-          onValueChange={(typed) => onChange({ ...item, [amount.field]: typed })}
+          onValueChange={(value, typed) =>
+            onChange({ ...item, [amount.field]: typed ? value : undefined })
+          }
         />
       </Stack>
       <View style={styles.button}>
