@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { drawSignature, inFront, useApp } from './app';
 import { findBookedJob, openJob } from './jobs';
+import { followLink } from './navigator';
 
 const openApp = useApp();
 
@@ -169,6 +170,35 @@ test('a certificate whose answer got lost together with the app is made once', a
       .map(({ detailsOfWorkDone }) => detailsOfWorkDone)
       .slice(known),
   ).toEqual(['New injectors and seals']);
+});
+
+test('a certificate that never arrived is told from another by its notes', async () => {
+  const app = await openApp();
+  const { page, gateway, press } = app;
+  const { certificates } = gateway.store;
+  const job = findBookedJob(gateway, 'private');
+  const write = async (notes: string) => {
+    await followLink(page, job.id);
+    await press('Create Certificate');
+    await page.getByText('Landlord Gas Safety').last().click();
+    await inFront(page, 'questions-answered').waitFor();
+    await inFront(page, 'details-of-work-required').fill(notes);
+    await press('Save');
+  };
+  await page.getByRole('tab').first().waitFor();
+  await write('None');
+  await inFront(page, 'record-details-screen').waitFor();
+  const other = { ...certificates.at(-1)!, id: 'other' };
+
+  gateway.refuse('CreateRecord', { status: 0 });
+  gateway.refuse('GetRecordsV2', { status: 0 });
+  await write('UNSAFE');
+  await page.getByText('No answer. Save again').waitFor();
+  // Meanwhile another phone stores one for the same home.
+  certificates.push(other);
+  gateway.allow();
+  await press('Save');
+  await expect.poll(() => certificates.at(-1)!.detailsOfWorkRequired).toBe('UNSAFE');
 });
 
 test('a customer signs while the thumb of the hand that holds the phone rests on the pad', async () => {

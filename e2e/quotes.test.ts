@@ -73,6 +73,37 @@ test('changes of a quote are asked about, saved, and gone with it', async () => 
   await page.getByRole('tab', { name: `All ${known - 1}` }).waitFor();
 });
 
+test('a quote becomes an invoice with what is still being saved; without it nothing goes on unasked', async () => {
+  const app = await openApp();
+  const { page, gateway, press, answer } = app;
+  const comment = page.getByRole('textbox', { name: 'Additional comments for customer' });
+  await openQuotes(app);
+  await page.getByTestId('quote-card').first().click();
+  const change = async (text: string) => {
+    await press('Edit');
+    await comment.fill(text);
+    gateway.delay('UpdateQuote', 2000);
+    await press('Save');
+    await press('Back');
+  };
+  await change('Valid for a month');
+  await press('Convert to Invoice');
+  await inFront(page, 'create-private-invoice-screen').waitFor();
+  expect(await comment.inputValue()).toBe('Valid for a month');
+  await press('Back');
+
+  gateway.refuse('UpdateQuote');
+  await change('Valid for a week');
+  await press('Convert to Invoice');
+  await answer('Cancel', 'Convert without your changes?');
+  await page.getByTestId('send-or-resend-button').getByRole('button').click();
+  await press('Next');
+  const known = gateway.store.mails.length;
+  await press('Send as Email');
+  await answer('Cancel', 'Send without your changes?');
+  expect(gateway.store.mails).toHaveLength(known);
+});
+
 test('nobody has to wait while a quote gets its job', async () => {
   const app = await openApp();
   const { page, gateway, press } = app;

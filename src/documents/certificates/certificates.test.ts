@@ -29,10 +29,13 @@ test.each<[string, Partial<RecordData>, object]>([
   expect(input).toEqual({ ...others, receiverSignatureDate: input.receiverSignatureDate, ...sent });
 });
 
-test("one customer's signature never stands on another's certificate", () => {
-  const signed: RecordData = { ...stored, signature: { uri: 'a', name: 'a', type: 'image/png' } };
+test("what was found at one customer's, and signed there, never stands on another's certificate", () => {
+  const signature = { uri: 'a', name: 'a', type: 'image/png' };
+  const signed: RecordData = { ...stored, signature, detailsOfWorkRequired: 'A new flue' };
   const passedOn = { ...signed, ...withCustomer(signed, { contactId: 'bob' }, certificates) };
   expect([passedOn.receiverSignatureUrl, passedOn.signature]).toEqual([undefined, undefined]);
+  // Finished on the next morning, the one keeps the day of the check, and the other gets its own.
+  expect([signed, passedOn].map(certificates.isOfItsDay!)).toEqual([true, false]);
 });
 
 test.each([

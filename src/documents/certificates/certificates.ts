@@ -1,5 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import { equal } from '@wry/equality';
 import { CreateRecordDocument } from '@/api/generated/CreateRecord';
 import { DeleteRecordDocument } from '@/api/generated/DeleteRecord';
 import { GenerateRecordPdfDocument } from '@/api/generated/GenerateRecordPdf';
@@ -14,6 +13,7 @@ import {
   type RecordInput,
 } from '@/api/types';
 import { fetchNow } from '@/core/data/refetch';
+import { isSame } from '@/core/drafts/rebase';
 import { formatISODay } from '@/core/time/dates';
 import { isVersionCompatible, thisBuild } from '@/core/version/appVersion';
 import { nullify } from '@/core/writes/nullify';
@@ -92,12 +92,14 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
     return { ...changes, receiverSignatureUrl, signature: undefined };
   },
   findMade,
-  toContent: ({ contactId, recordType, jobAddressId }) => [contactId, recordType, jobAddressId],
+  toContent,
   trackPreviewed: (id, record, client) => void trackCertificatePreviewed(record ?? { id }, client),
 
   shouldHaveSameJobAndContactAddress: ({ recordType }) => recordType === 'homeowner_gas_safety',
   isForAddress: true,
   forgetCustomer: () => ({
+    detailsOfWorkDone: '',
+    detailsOfWorkRequired: '',
     receiverName: undefined,
     receiverType: undefined,
     receiverSignatureDate: undefined,
@@ -115,9 +117,10 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
       dateOfNextCheck: isUsual ? getDateOfNextCheck(checkedOn) : dateOfNextCheck,
     };
   },
-  isOfItsDay: ({ report, opened, detailsOfWorkDone, receiverSignatureDate }) =>
-    Boolean(opened || detailsOfWorkDone || receiverSignatureDate) ||
-    Object.keys(report.sections).length > 0,
+  isOfItsDay: ({ report, opened, receiverSignatureDate, ...form }) =>
+    Boolean(
+      opened || form.detailsOfWorkDone || form.detailsOfWorkRequired || receiverSignatureDate,
+    ) || Object.keys(report.sections).length > 0,
 
   texts: {
     created: 'Certificate created',
@@ -153,29 +156,37 @@ async function addDefinition({ recordType, report }: RecordData, client: ApolloC
   };
 }
 
-/**
- * The customer's new certificate with the same answers. A landlord may get several on one day, and
- * another one's must not be taken for this.
- */
-async function findMade(
-  { contactId, recordType, dateOfCheck, jobAddressId, detailsOfWorkDone, report }: RecordInput,
-  before: Before,
-  client: ApolloClient,
-) {
+type Written = RecordData | RecordInput;
+
+/** A landlord may get several on one day, and where no address was picked their notes alone tell them apart. */
+function toContent(written: Written) {
+  const { contactId, recordType, jobAddressId, detailsOfWorkDone, detailsOfWorkRequired } = written;
+  return { contactId, recordType, jobAddressId, detailsOfWorkDone, detailsOfWorkRequired };
+}
+
+const toAnswers = (written: Written) => ({
+  ...toContent(written),
+  jobId: written.jobId,
+  receiverName: written.receiverName,
+  report: written.report,
+});
+
+/** The customer's new certificate of that day with the same answers. */
+async function findMade(input: RecordInput, before: Before, client: ApolloClient) {
+  const { contactId, recordType, dateOfCheck } = input;
   const asked = {
     filter: { contactId, recordType },
     orderBy: RecordOrderBy.CheckedDesc,
     paging: { page: 1, pageSize: 50 },
   };
   const data = await fetchNow(client, GetRecordsV2Document, asked, 'no-cache');
-  // Without the keys that JSON leaves out.
-  const answers = JSON.parse(JSON.stringify(report));
-  return data?.tradesperson?.recordsV2?.results.find(
-    (record) =>
-      !before.knew(record) &&
-      record.dateOfCheck?.slice(0, 10) === dateOfCheck.slice(0, 10) &&
-      (record.jobAddress?.id ?? null) === (jobAddressId ?? null) &&
-      (record.detailsOfWorkDone ?? '') === (detailsOfWorkDone ?? '') &&
-      equal(record.report, answers),
-  );
+  const toDay = (date?: string | null) => date?.slice(0, 10);
+  for (const listed of data?.tradesperson?.recordsV2?.results ?? []) {
+    if (before.knew(listed) || toDay(listed.dateOfCheck) !== toDay(dateOfCheck)) continue;
+    // The list hasn't all that is on it.
+    const stored = await fetchNow(client, GetRecordDocument, { id: listed.id }, 'no-cache');
+    const made = stored?.tradesperson?.record;
+    if (made && isSame(toAnswers(certificates.toForm(made)), toAnswers(input))) return made;
+  }
+  return undefined;
 }

@@ -4,16 +4,20 @@ import type { MarkInvoiceAsPaid } from '@/api/types';
 import { useDataClient } from '@/core/data/client';
 import { fetchNow } from '@/core/data/refetch';
 import { formatAsMoney } from '@/core/money';
+import { useAuth } from '@/core/session/AuthProvider';
 import { EmptyAnswerError } from '@/core/writes/sendOnce';
+import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
 import { now } from '@/device/clock';
+import { mayGoOn } from '../unsaved';
 import { trackInvoice } from './invoiceEvents';
 import { invoices } from './invoices';
 
 /** The customer has paid the rest: it shows at once wherever the invoice does. */
 export function useMarkInvoiceAsPaid(invoice: Parameters<typeof trackInvoice>[1] & { id: string }) {
   const client = useDataClient();
-  const [write, isBusy] = useWrite(MarkInvoiceAsPaidDocument, {
+  const { owner } = useAuth();
+  const [write] = useWrite(MarkInvoiceAsPaidDocument, {
     success: toPaidText,
     failure: 'Failed to mark invoice as paid',
     check({ markInvoiceAsPaid }) {
@@ -26,10 +30,15 @@ export function useMarkInvoiceAsPaid(invoice: Parameters<typeof trackInvoice>[1]
     refetch: invoices.stale,
     onDone: () => void trackInvoice('Invoice paid', invoice, client),
   });
+  const [pay, isBusy] = useAsyncAction(async () => {
+    const { id } = invoice;
+    // A paid one can't be changed.
+    if (await mayGoOn(owner, [{ name: invoices.name, id }], 'Mark as paid')) await write({ id });
+  });
   function markAsPaid() {
     const sinceLast = now().getTime() - lastPress;
     lastPress = now().getTime();
-    if (sinceLast > DOUBLE_TAP_MS) void write({ id: invoice.id });
+    if (sinceLast > DOUBLE_TAP_MS) void pay();
   }
   return [markAsPaid, isBusy] as const;
 }

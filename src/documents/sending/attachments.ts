@@ -1,5 +1,4 @@
 import type { AttachmentsPdfInput } from '@/api/types';
-import { whenWritten } from '@/core/writes/turns';
 import type { DocumentName } from '../description';
 
 /** The ids of documents by kind, each in the order in which they were ticked. */
@@ -35,7 +34,3 @@ export const generateAttachmentsListForRequest = ({
     selectedAttachmentIds[type].map((attachmentId) => ({ attachmentId, type })),
   ),
 ];
-
-/** A customer gets them with all that was saved. */
-export const whenFilesWritten = (files: AttachmentsPdfInput[]) =>
-  Promise.all(files.map(({ attachmentId }) => whenWritten(attachmentId)));

@@ -6,9 +6,10 @@ import { mainToasts } from '@/core/toast';
 import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { useWrite } from '@/core/writes/useWrite';
-import { generateAttachmentsListForRequest, whenFilesWritten } from './attachments';
+import { generateAttachmentsListForRequest } from './attachments';
 import { deliveriesOf } from './deliveries';
 import { findEmailProblem, type Delivery, type EmailTexts } from './delivery';
+import { maySend } from './maySend';
 import { useDelivered } from './useDelivered';
 
 /**
@@ -17,7 +18,8 @@ import { useDelivered } from './useDelivered';
  */
 export function useSendEmail() {
   const finish = useDelivered('email');
-  const deliveries = deliveriesOf(useAuth().owner);
+  const { owner } = useAuth();
+  const deliveries = deliveriesOf(owner);
   const [write] = useWrite(SendAttachmentsAsEmailDocument, {
     check({ sendAttachmentsAsEmail }) {
       if (sendAttachmentsAsEmail === false) throw new EmptyAnswerError('The email was not sent');
@@ -45,7 +47,7 @@ export function useSendEmail() {
       emailBody: body,
       contactList: customers.map(({ contact }) => contact.id),
     };
-    await whenFilesWritten(input.attachments);
+    if (!(await maySend(owner, input.attachments))) return undefined;
     if ((await deliveries.mayHaveArrived(input)) && !(await mayGoAgain())) return undefined;
 
     await deliveries.start(input);

@@ -1,14 +1,16 @@
 import { GenerateAttachmentsPdfDocument } from '@/api/generated/GenerateAttachmentsPdf';
 import type { Draft } from '@/core/drafts/draft';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { useAuth } from '@/core/session/AuthProvider';
 import { EmptyAnswerError } from '@/core/writes/sendOnce';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import { shareContent } from '@/device/share';
-import { generateAttachmentsListForRequest, whenFilesWritten } from './attachments';
+import { generateAttachmentsListForRequest } from './attachments';
 import type { Delivery } from './delivery';
+import { maySend } from './maySend';
 import { generateShareContent } from './texts';
 import { useDelivered } from './useDelivered';
 
@@ -16,6 +18,7 @@ import { useDelivered } from './useDelivered';
 export function useShareFiles() {
   const finish = useDelivered('share');
   const tellFailure = useTellFailure();
+  const { owner } = useAuth();
   const { rawNavigation } = useNavigation();
   const [generate] = useWrite(GenerateAttachmentsPdfDocument, {
     failure: 'Could not generate attachments pdf',
@@ -28,7 +31,7 @@ export function useShareFiles() {
   async function share(delivery: Delivery, save: Draft['save']) {
     const { files, ...people } = delivery;
     const wanted = generateAttachmentsListForRequest(files);
-    await whenFilesWritten(wanted);
+    if (!(await maySend(owner, wanted))) return;
     const answer = await generate({ input: { attachments: wanted } });
     const attachments = answer?.generateAttachmentsPdf?.attachments;
     // Whoever has left meanwhile shares nothing: it would read "Sent".

@@ -1,0 +1,31 @@
+import { findUnfinished } from '@/core/drafts/drawer';
+import { waitMs } from '@/core/time/dates';
+import { whenWritten } from '@/core/writes/turns';
+import { saysYes } from '@/core/writes/useConfirmedWrite';
+import type { DocumentName } from './description';
+import { documentKinds } from './kinds';
+
+/**
+ * Waits until nothing is being saved on these documents. A save may fail while the engineer has pressed the next
+ * button already: whether that goes on without what was typed last is asked.
+ */
+export async function mayGoOn(
+  owner: string,
+  documents: { name: DocumentName; id: string }[],
+  /** What the button does: "Send". */
+  action: string,
+) {
+  await Promise.all(documents.map(({ id }) => whenWritten(id)));
+  // A form hears a moment later that its save has failed.
+  await waitMs(0);
+  const unsaved = documents.find(
+    ({ name, id }) => findUnfinished({ owner, name: `${name}/${id}` }).length > 0,
+  );
+  if (!unsaved) return true;
+  return saysYes({
+    title: `${action} without your changes?`,
+    message: `What you last changed on the ${documentKinds[unsaved.name].word} may not be saved yet.`,
+    no: 'Cancel',
+    yes: action,
+  });
+}
