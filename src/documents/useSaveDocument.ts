@@ -3,6 +3,7 @@ import { TradespersonCustomersDocument } from '@/api/generated/TradespersonCusto
 import { useDataClient } from '@/core/data/client';
 import { gatewayErrors, hasStatus } from '@/core/data/gatewayErrors';
 import { fetchNow } from '@/core/data/refetch';
+import { isSame } from '@/core/drafts/rebase';
 import type { FormDraft } from '@/core/drafts/useDraft';
 import { triggerFeedbackRequest } from '@/core/feedback/requests';
 import { mainToasts } from '@/core/toast';
@@ -55,8 +56,9 @@ export function useSaveDocument<Form extends DocumentForm>(
       const stored = await fetchDocument(kind, id, asked);
       if (!stored) return undefined;
       // On top of what the gateway has, nothing is left of a form that got through.
-      draft.putOn(kind.toForm(stored));
-      return draft.isChanged() ? undefined : { [kind.update.field]: stored };
+      const form = kind.toForm(stored);
+      draft.putOn(form);
+      return isSame(draft.getSent(), form) ? { [kind.update.field]: stored } : undefined;
     },
   });
 
@@ -68,27 +70,29 @@ export function useSaveDocument<Form extends DocumentForm>(
     const typed: Form = draft.getState().values;
     const problem = kind.findProblem(typed);
     if (problem) return void mainToasts.showToast(problem, { mode: 'error' });
-    let changes: Partial<Form> = {};
-    try {
-      changes = (await kind.prepare?.(typed, client, id)) ?? {};
-    } catch (error) {
-      const failure = id ? texts.notUpdated : texts.notCreated;
-      const reason = findPictureProblem(error);
-      return void tellFailure(error, reason ? `${failure}. ${reason}` : failure);
+    async function prepare() {
+      try {
+        const changes = (await kind.prepare?.(typed, client, id)) ?? {};
+        // Sent ahead of the form, it needn't be sent again.
+        put(changes);
+        return { ...typed, ...changes };
+      } catch (error) {
+        const failure = id ? texts.notUpdated : texts.notCreated;
+        const reason = findPictureProblem(error);
+        return void tellFailure(error, reason ? `${failure}. ${reason}` : failure);
+      }
     }
-    // Sent ahead of the form, it needn't be sent again.
-    put(changes);
-
-    const toInput = (form: Form) => kind.toInput(form, { withAddresses });
     if (!id) {
-      const input = toInput({ ...typed, ...changes });
-      return readAnswer(kind.create, await create({ input }));
+      const form = await prepare();
+      const input = form && kind.toInput(form, { withAddresses });
+      return input && readAnswer(kind.create, await create({ input }));
     }
     const changed = await change(id, async () => {
+      if (!(await prepare())) return undefined;
       // Somebody may have changed it elsewhere, also while the form was open.
       const load = () => fetchStored(kind, id, client, draft);
       const form = await settle(draft, load, texts.notUpdated);
-      return form && { id, input: toInput(form) };
+      return form && { id, input: kind.toInput(form, { withAddresses }) };
     });
     return readAnswer(kind.update, changed);
   };

@@ -88,6 +88,8 @@ export function createDraft<Values extends object>(
     isDoubtful,
     isSaving: () => sent.size > 0,
     isSavedAnew: () => sent.size > 1,
+    /** What is being saved: on the same form, opened again, more may have been typed since. The oldest save goes first. */
+    getSent: () => ([...sent][0] ?? state).values,
     /** For the phone, which may end the app before there is an answer. */
     toKept: (): Kept<Values> => ({ ...state, tried: getTried() }),
     /** How this form was sent without an answer, if that got through: nothing of it is missing in what is stored. */

@@ -64,6 +64,18 @@ test('what both have changed is told before it is written, also when the form fo
   expect(draft.putOn(stored)).toEqual([]);
 });
 
+test('what is typed while a save waits for its turn stays out of that', async () => {
+  const draft = open();
+  draft.change({ comment: 'Thanks' });
+  const saving = draft.save(async () => {
+    await Promise.resolve();
+    draft.putOn({ comment: '', total: 99 });
+    return draft.getSent();
+  });
+  open().change({ comment: 'Thanks a lot' });
+  expect(await saving).toEqual({ comment: 'Thanks', total: 99 });
+});
+
 test('a save that fails late leaves what was typed, one that works only what came after', async () => {
   const first = open();
   first.change({ comment: 'Within a week' });

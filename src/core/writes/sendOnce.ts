@@ -190,9 +190,10 @@ async function takeMade<Data, Variables>(
   const arrived = sent.found ?? (await answer?.catch(() => undefined)) ?? (await look());
   // Where the lookout was quicker, this look has passed it over as known.
   const made = (arrived ?? sent.found) as Data | undefined;
-  if (isOwn) unanswered.drop(sent);
+  // What isn't there may still arrive: then there are two, and the engineer hears of it.
   if (!made) return undefined;
   if (isOwn) {
+    unanswered.drop(sent);
     // Unless the lookout was quicker.
     if (!form!.getState().storedId) adopt(form!, sent, made, kind);
     return { data: made };

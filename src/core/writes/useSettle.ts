@@ -44,14 +44,14 @@ export function startAgain(draft: Pick<DraftStore, 'becomeNew'>, word: string, i
 export function useSettle() {
   const tellFailure = useTellFailure();
   return async function settle<Values extends object>(
-    draft: Pick<DraftStore<Values>, 'putOn' | 'getState'>,
+    draft: Pick<DraftStore<Values>, 'putOn' | 'getSent'>,
     load: () => Promise<Values>,
     failure: string,
   ): Promise<Values | undefined> {
     try {
       const clashes = draft.putOn(await inTime(load()));
       if (clashes.length > 0 && !(await saysYes(toClashQuestion(clashes)))) return undefined;
-      return draft.getState().values;
+      return draft.getSent();
     } catch (error) {
       tellFailure(error, error instanceof FinalError ? error.message : failure);
       return undefined;
