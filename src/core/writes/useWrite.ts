@@ -123,7 +123,8 @@ export function useChange<Data, Variables extends OperationVariables>(
 
 /**
  * One write with all that follows from it. The mutation's answer alone decides success;
- * a failing refetch is only reported. An equal write in flight is ignored, others run beside it.
+ * a failing refetch is only reported. An equal write in flight is ignored, others run beside it unless they
+ * change the same thing.
  * The returned promise holds the answer, or nothing after a failure: it never rejects.
  */
 export function useWrite<Data, Variables extends OperationVariables>(
