@@ -133,6 +133,15 @@ test('a save that ends late is not undone by the next one', async () => {
   await press('Save');
   await expect.poll(() => me.bankInstitutionName).toBe('Dales Bank');
   expect(me.bankAccountName).toBe('Hartley & Sons');
+
+  // Nor does it stand in for the next one.
+  for (const name of ['Hartley One', 'Hartley Two']) {
+    await openEditor('Payment Details');
+    await type('Account Name', name);
+    await press('Save');
+    await press('Cancel');
+  }
+  await expect.poll(() => me.bankAccountName).toBe('Hartley Two');
 });
 
 test('a logo whose upload was cut off is still there, and can be taken away', async () => {

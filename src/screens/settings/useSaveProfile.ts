@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { SetProfileDocument } from '@/api/generated/SetProfile';
-import type { ProfileInput } from '@/api/types';
+import type { ProfileInput, SetProfileVariables } from '@/api/types';
 import { useDataClient } from '@/core/data/client';
 import { useDraft } from '@/core/drafts/useDraft';
 import { trackEvent } from '@/core/services/analytics';
@@ -8,7 +8,7 @@ import { fetchProfile, findSavedProfile, type Profile } from '@/core/session/pro
 import type { SentForm } from '@/core/writes/sendOnce';
 import { useSettle } from '@/core/writes/useSettle';
 import { useTellFailure } from '@/core/writes/useTellFailure';
-import { useWrite } from '@/core/writes/useWrite';
+import { useChange, useWrite } from '@/core/writes/useWrite';
 import type { ImageFile } from '@/device/images';
 import { uploadImage, type UploadKind } from '@/report/uploads/uploadImage';
 
@@ -27,21 +27,26 @@ type Information = keyof typeof messages;
 export const trackCaptured = (information: Information, details?: object) =>
   trackEvent('Business information captured', { information_type: information, ...details });
 
+type Saved = (updates: ProfileInput) => void;
+
+/** What follows a save, whatever sends it. */
+const toOptions = (
+  information: Information,
+  onSaved: Saved = () => trackCaptured(information),
+  form?: SentForm,
+) => ({
+  form,
+  ...messages[information],
+  findMade: findSavedProfile,
+  onDone: (_: unknown, { updates }: SetProfileVariables) => onSaved(updates),
+});
+
 /**
  * Saves a part of the engineer's profile; the gateway keeps the rest. The cache carries the answer to
  * whatever reads the profile: a new invoice's VAT, say.
  */
-export function useSaveProfile(
-  information: Information,
-  onSaved: (updates: ProfileInput) => void = () => trackCaptured(information),
-  form?: SentForm,
-) {
-  const [write] = useWrite(SetProfileDocument, {
-    form,
-    ...messages[information],
-    findMade: findSavedProfile,
-    onDone: (_, { updates }) => onSaved(updates),
-  });
+export function useSaveProfile(information: Information, onSaved?: Saved) {
+  const [write] = useWrite(SetProfileDocument, toOptions(information, onSaved));
   return (updates: ProfileInput) => write({ updates });
 }
 
@@ -49,18 +54,20 @@ export function useSaveProfile(
 export function useProfileForm<Fields extends ProfileInput & object>(
   information: Information,
   { profile, toFields }: { profile: Profile; toFields(profile: Profile): Fields },
-  onSaved?: (updates: ProfileInput) => void,
+  onSaved?: Saved,
 ) {
   const client = useDataClient();
   const settle = useSettle();
-  const draft = useDraft(`profile/${information}`, () => toFields(profile));
-  const write = useSaveProfile(information, onSaved, draft);
+  const name = `profile/${information}`;
+  const draft = useDraft(name, () => toFields(profile));
+  const [change] = useChange(SetProfileDocument, toOptions(information, onSaved, draft));
 
-  async function save() {
-    const load = async () => toFields(await fetchProfile(client));
-    const fields = await settle(draft, load, messages[information].failure);
-    return fields && write(fields);
-  }
+  const load = async () => toFields(await fetchProfile(client));
+  const save = () =>
+    change(name, async () => {
+      const updates = await settle(draft, load, messages[information].failure);
+      return updates && { updates };
+    });
   return [draft, save] as const;
 }
 
