@@ -133,6 +133,17 @@ export async function holdAnswer(page: Page, operation: string, times = Infinity
   return release;
 }
 
+/** The request itself stays on the way: until then the gateway hears nothing of it. */
+export async function holdRequest(page: Page, operation: string) {
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/graphql', async (route) => {
+    if (route.request().postData()?.includes(`"${operation}"`)) await isReleased;
+    return route.fallback();
+  });
+  return release;
+}
+
 /** On the pad, which slides in first: a hover waits until it stands. */
 export async function drawSignature(page: Page) {
   const pad = page.getByTestId('signature-pad');

@@ -183,16 +183,17 @@ test('a certificate that never arrived is told from another by its notes', async
     await page.getByText('Landlord Gas Safety').last().click();
     await inFront(page, 'questions-answered').waitFor();
     await inFront(page, 'details-of-work-required').fill(notes);
-    await press('Save');
   };
   await page.getByRole('tab').first().waitFor();
   await write('None');
+  await press('Save');
   await inFront(page, 'record-details-screen').waitFor();
   const other = { ...certificates.at(-1)!, id: 'other' };
 
+  await write('UNSAFE');
   gateway.refuse('CreateRecord', { status: 0 });
   gateway.refuse('GetRecordsV2', { status: 0 });
-  await write('UNSAFE');
+  await press('Save');
   await page.getByText('No answer. Save again').waitFor();
   // Meanwhile another phone stores one for the same home.
   certificates.push(other);

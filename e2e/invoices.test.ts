@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { inFront, useApp } from './app';
+import { holdRequest, inFront, useApp } from './app';
 import { jobCards, openNewInvoice } from './jobs';
 import { followLink } from './navigator';
 
@@ -33,10 +33,11 @@ test('from the finished job to the money: written once, right to the penny, show
   await press('Back');
   await answer('Cancel');
   gateway.drop('CreateInvoice');
-  gateway.refuse('GetInvoicesV2', { times: 1 });
+  gateway.refuse('GetInvoicesV2');
   await press('Save');
   await page.getByText("No answer. Save again: the invoice won't be made twice").waitFor();
   await page.getByTestId('payment-to-date-input').fill('20');
+  gateway.allow();
   await press('Save');
 
   const details = inFront(page, 'private-invoice-details-screen');
@@ -89,17 +90,13 @@ test('an invoice that is begun while another is being saved has nothing of that,
   const { invoices } = gateway.store;
   const job = await openNewInvoice(app);
   await addItem(page, 'Call-out', '60');
-  gateway.delay('CreateInvoice', 10_000);
-  const created = page.waitForResponse((answer) =>
-    Boolean(answer.request().postData()?.includes('"CreateInvoice"')),
-  );
+  const release = await holdRequest(page, 'CreateInvoice');
   await press('Save');
   await press('Back');
   await press('Create Invoice');
   await addItem(page, 'Mixer tap', '90');
   await followLink(page, job.id);
-  await created;
-  gateway.allow();
+  release();
   await page.getByText('Invoice created').waitFor();
   await press('Create Invoice');
   await press('Continue');

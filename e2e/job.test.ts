@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { holdAnswer, useApp, type App } from './app';
+import { holdAnswer, holdRequest, useApp, type App } from './app';
 import { findBookedJob, jobCards } from './jobs';
 
 const openApp = useApp();
@@ -39,12 +39,13 @@ test('a job can be worked with before all of it has loaded', async () => {
 
 test('a job that takes long to be marked as done can be left meanwhile', async () => {
   const app = await openApp();
-  const { gateway, press } = app;
+  const { page, press } = app;
   const { card } = await openPrivateJob(app);
-  gateway.delay('CompleteJob', 3000);
+  const release = await holdRequest(page, 'CompleteJob');
   await press('Mark as Done');
   await press('Back');
   await card.getByText('Booked').waitFor();
+  release();
   await card.getByText('Done').waitFor();
 });
 
@@ -66,8 +67,12 @@ test('a job is changed, done and deleted, and leads back to its day', async () =
   expect(job).toMatchObject({ ...moved, type: { name: 'drainage_repair' } });
 
   // A double tap: the second one meets the button that has taken the first one's place.
+  await page.clock.pauseAt('2026-03-18T09:00:00');
   await page.getByTestId('mark-job-as-done-button').click();
-  await page.getByTestId('mark-job-as-uncompleted-button').click();
+  const next = page.getByTestId('mark-job-as-uncompleted-button');
+  await expect.poll(() => page.clock.runFor(50).then(() => next.count())).toBe(1);
+  await next.click();
+  await page.clock.resume();
 
   await press('Delete Job');
   await answer('Delete');

@@ -62,11 +62,12 @@ test('a new job is made once, also when nobody knows whether it was saved', asyn
   await page.getByTestId('contact-item').filter({ hasText: customer.contact.fullName }).click();
 
   gateway.drop('SetJobDetails');
-  gateway.refuse('PaginatedJobs', { times: 1 });
+  gateway.refuse('PaginatedJobs');
   await save.click();
   await page.getByText("No answer. Save again: the job won't be made twice").waitFor();
   await page.getByTestId('choose-jobtype-button').click();
   await page.getByRole('radio', { name: 'Plumbing' }).click();
+  gateway.allow();
   await save.click();
   await page.getByRole('heading', { name: 'Job Details' }).first().waitFor();
   expect(jobs).toHaveLength(before + 1);

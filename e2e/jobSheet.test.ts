@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { drawSignature, holdAnswer, pollEvents, useApp, type App } from './app';
+import { drawSignature, holdAnswer, holdRequest, pollEvents, useApp, type App } from './app';
 import { fillIn, jobCards, openJob } from './jobs';
 import { followLink } from './navigator';
 
@@ -48,7 +48,7 @@ const card = (page: Page, type: string): Locator => page.getByTestId(`${type}-su
 
 test('a boiler service, from the way there to the payment request', async () => {
   const app = await openSheet('service');
-  const { page, gateway, press, answer, choose, type, find, save, job, sheet } = app;
+  const { page, press, answer, choose, type, find, save, job, sheet } = app;
   await press('Start travel to the job');
   await press('Hide job address');
   await press('Submit job sheet');
@@ -101,7 +101,7 @@ test('a boiler service, from the way there to the payment request', async () => 
   await save();
 
   // Left while it is on its way: nothing can be added there either.
-  gateway.delay('SubmitJobSheet', 10_000);
+  const release = await holdRequest(page, 'SubmitJobSheet');
   await press('Submit job sheet');
   await answer('OK', 'Submit Job Sheet?');
   await press('Back');
@@ -109,6 +109,7 @@ test('a boiler service, from the way there to the payment request', async () => 
   const changes = page.getByRole('button', { name: /^(EDIT|START|Reset)/ });
   await card(page, 'boiler-checks').waitFor();
   expect([await changes.count(), sheet.submittedAt]).toEqual([0, null]);
+  release();
   await page.getByText('Job sheet has been submitted').waitFor();
   expect(await changes.count()).toBe(0);
   expect(sheet.submittedAt).toBeTruthy();
@@ -252,19 +253,20 @@ test('on a bad connection every section that was typed is stored, or still there
   expect(saved().checks).toMatchObject({ magnetFilter: 'PASS', flue: 'FAIL' });
 
   // Two sections, one right after the other; nobody waits for the first.
-  gateway.delay('SetJobSheetReport', 2000);
+  const release = await holdRequest(page, 'SetJobSheetReport');
   await press('EDIT Job Outcome');
   await type('Problem description', 'Noisy pump');
   await press('Save');
   await press('Cancel');
   await press('START Service Notes');
   await type('Work carried out', 'Bled the pump');
-  await save();
+  await press('Save');
+  release();
+  await isClosed(page);
   expect(saved()).toMatchObject({
     'job-outcome': { problemDescription: 'Noisy pump' },
     notes: { workCarriedOut: 'Bled the pump' },
   });
-  gateway.allow();
 
   // Left while it was being saved, which then failed: it waits in its form.
   gateway.refuse('SetJobSheetReport', { status: 0 });
@@ -311,7 +313,7 @@ test('a fault fixed by phone costs no parts, neither unsaved ones nor those open
   await press('Cancel');
 
   gateway.allow();
-  gateway.delay('SetJobSheetReport', 2000);
+  const release = await holdRequest(page, 'SetJobSheetReport');
   const editFault = async (byPhone: string) => {
     await page.getByRole('button', { name: /^EDIT Fault/ }).click();
     await page.getByRole('button', { name: /^Was the fault resolved/ }).click();
@@ -326,11 +328,11 @@ test('a fault fixed by phone costs no parts, neither unsaved ones nor those open
   await answer('Delete');
   await press('Cancel');
   await editCosts();
+  release();
   await save();
   expect(sheet.report.sections['job-costs']).toEqual({ rateType: 'phone_fix' });
 
   // Not by phone after all: then there is nothing to pay for yet.
-  gateway.allow();
   await editFault('No');
   await choose('When was the call-out?', 'Normal hours');
   await save();

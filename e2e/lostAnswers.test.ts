@@ -202,7 +202,7 @@ test('after a pick without an answer somebody else gets a job of their own', asy
   gateway.refuse('PaginatedJobs', { status: 0 });
   await pick(one.fullName);
   await page.getByText("the job won't be made twice").waitFor();
-  gateway.allow();
+  gateway.allow('SetJobDetails');
   await pick(other.fullName);
   await page.getByRole('heading', { name: 'Job Details' }).waitFor();
   expect(jobs.slice(-2).map(({ contactList }) => contactList[0])).toEqual([one, other]);

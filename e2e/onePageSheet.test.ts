@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { drawSignature, useApp } from './app';
+import { drawSignature, holdRequest, useApp } from './app';
 import { fillIn, findBookedJob, openJob } from './jobs';
 
 const openApp = useApp();
@@ -301,9 +301,10 @@ test('without costs it asks first, and says what changes after the submission ar
   await type('Hours', '2');
   await page.getByRole('dialog', { name: 'Labour Item' }).getByText('Save').click();
   sheet.report.sections['job-costs'] = {};
-  gateway.delay('JobSheetReport', 3000);
+  const release = await holdRequest(page, 'JobSheetReport');
   await save();
   await press('Submit Job Sheet');
+  release();
   await card('Job Costs').getByText('£115.2').waitFor();
   gateway.allow();
   await press('Submit Job Sheet');

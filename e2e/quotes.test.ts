@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { holdAnswer, inFront, useApp, type App } from './app';
+import { holdAnswer, holdRequest, inFront, useApp, type App } from './app';
 import { jobCards } from './jobs';
 
 const openApp = useApp();
@@ -82,19 +82,19 @@ test('a quote becomes an invoice with what is still being saved; without it noth
   const change = async (text: string) => {
     await press('Edit');
     await comment.fill(text);
-    gateway.delay('UpdateQuote', 2000);
+    const release = await holdRequest(page, 'UpdateQuote');
     await press('Save');
     await press('Back');
+    await press('Convert to Invoice');
+    release();
   };
   await change('Valid for a month');
-  await press('Convert to Invoice');
   await inFront(page, 'create-private-invoice-screen').waitFor();
   expect(await comment.inputValue()).toBe('Valid for a month');
   await press('Back');
 
   gateway.refuse('UpdateQuote');
   await change('Valid for a week');
-  await press('Convert to Invoice');
   await answer('Cancel', 'Convert without your changes?');
   await page.getByTestId('send-or-resend-button').getByRole('button').click();
   await press('Next');

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { inFront, useApp, type App } from './app';
+import { holdRequest, inFront, useApp, type App } from './app';
 import { followLink } from './navigator';
 
 const openApp = useApp();
@@ -230,26 +230,28 @@ test('where "Next" was nothing sends an email that nobody has read', async () =>
 
 test('a preview or a share sheet that comes late opens over no other page', async () => {
   const app = await openApp();
-  const { page, gateway, press } = app;
+  const { page, press } = app;
   const quote = await openQuote(app);
   await page.evaluate(() =>
     Object.defineProperty(navigator, 'share', {
       value: async () => document.body.append('Shared'),
     }),
   );
-  gateway.delay('GenerateQuotePdf', 1000);
+  const releasePreview = await holdRequest(page, 'GenerateQuotePdf');
   const pdf = page.waitForResponse(/\.pdf$/);
   await press('Preview');
   await sendButton(app).click();
+  releasePreview();
   await pdf;
   await press('Next');
 
-  gateway.delay('GenerateAttachmentsPdf', 1000);
+  const releaseLinks = await holdRequest(page, 'GenerateAttachmentsPdf');
   const links = page.waitForResponse((response) =>
     Boolean(response.request().postData()?.includes('GenerateAttachmentsPdf')),
   );
   await press('Share');
   await press('Back');
+  releaseLinks();
   await links;
   await press('Next');
   expect(await page.getByText('Shared').count()).toBe(0);

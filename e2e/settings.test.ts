@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { drawSignature, inFront, useApp } from './app';
+import { drawSignature, holdRequest, inFront, useApp } from './app';
 
 const openApp = useApp();
 const logo = readFileSync('gateway/server/pictures/logo.png');
@@ -80,10 +80,11 @@ test('what failed to be saved after the form was left is there when it opens aga
   const rate = page.getByLabel('VAT Rate (%)');
   await openEditor('Tax Details');
   await type('VAT Rate (%)', '17.5');
-  gateway.delay('SetProfile', 500);
   gateway.refuse('SetProfile');
+  const release = await holdRequest(page, 'SetProfile');
   await press('Save');
   await press('Cancel');
+  release();
   await seeToast('Could not save tax details');
   gateway.allow();
 
@@ -121,26 +122,29 @@ test('what was still being saved when the phone ended the app is there when it o
 });
 
 test('a save that ends late is not undone by the next one', async () => {
-  const { gateway, press, me, openEditor, type, seeToast } = await open();
+  const { page, press, me, openEditor, type, seeToast } = await open();
   await openEditor('Payment Details');
   await type('Account Name', 'Hartley & Sons');
-  gateway.delay('SetProfile', 2000);
+  let release = await holdRequest(page, 'SetProfile');
   await press('Save');
   await press('Cancel');
   await openEditor('Payment Details');
   await type('Bank Name', 'Dales Bank');
+  release();
   await seeToast('Payment details saved');
   await press('Save');
   await expect.poll(() => me.bankInstitutionName).toBe('Dales Bank');
   expect(me.bankAccountName).toBe('Hartley & Sons');
 
   // Nor does it stand in for the next one.
+  release = await holdRequest(page, 'SetProfile');
   for (const name of ['Hartley One', 'Hartley Two']) {
     await openEditor('Payment Details');
     await type('Account Name', name);
     await press('Save');
     await press('Cancel');
   }
+  release();
   await expect.poll(() => me.bankAccountName).toBe('Hartley Two');
 });
 

@@ -222,9 +222,9 @@ test('the accounting link ends when the gateway has ended it', async () => {
   };
 
   gateway.refuse('RevokeQuickBooksAuth');
-  await revoke();
   // In sight, which is to say over the menu: a press would hit it, if toasts didn't let presses through.
   await page.addStyleTag({ content: '[role=alert] * { pointer-events: auto !important }' });
+  await revoke();
   await page.getByText("Couldn't log out of QuickBooks").click({ trial: true });
   gateway.allow('RevokeQuickBooksAuth');
   await revoke();

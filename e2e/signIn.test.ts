@@ -8,11 +8,12 @@ test('a new engineer signs in by mail, passes the first steps once, and leaves n
   const emailField = page.getByLabel('Your email');
   const homeTab = page.getByTestId('tab-home');
 
-  gateway.delay('requestLoginLink', 500);
+  const release = await holdAnswer(page, 'requestLoginLink');
   await emailField.fill('nina@okaforplumbing.example');
   await press('Next');
   // What is typed now comes too late for this mail.
   await emailField.fill('nina@okafor.example');
+  release();
   await page.getByText('nina@okaforplumbing.example').waitFor();
   await page.goto(`${gateway.url}/gateway`);
   gateway.drop('authenticateUser');
@@ -168,15 +169,14 @@ test('new terms over a form close neither too much nor too little', async () => 
   await accept();
 
   await openForm();
-  // The next look for notifications comes before the save runs out of time.
-  await page.clock.fastForward(15_000);
   const release = await holdAnswer(page, 'CreateCustomer');
   await press('Save');
   const isStored = () =>
     gateway.store.customers.some(({ contact }) => contact.fullName === 'Ada Moss');
   await expect.poll(isStored).toBe(true);
   gateway.publishTerms();
-  await page.clock.fastForward(16_000);
+  // Taken up again, the phone asks for what is below the form.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await page.getByTestId('screen-terms-and-conditions').waitFor();
   release();
   await page.getByText('Contact created').waitFor();

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { pollEvents, useApp, type App } from './app';
+import { holdRequest, pollEvents, useApp, type App } from './app';
 
 const openApp = useApp();
 
@@ -72,10 +72,11 @@ test('days off that failed to be saved after the form was left are there again',
   await page.getByTestId('add-new-dates-button').click();
   await choose(app, 'from', '2026-03-19');
   await choose(app, 'to', '2026-03-21');
-  gateway.delay('UpdateUnavailableDates', 500);
   gateway.refuse('UpdateUnavailableDates');
+  const release = await holdRequest(page, 'UpdateUnavailableDates');
   await press('Save');
   await press('Cancel');
+  release();
   await page.getByText('Failed to update unavailable days.').waitFor();
 
   gateway.allow();

@@ -24,7 +24,8 @@ export type Gateway = Controls &
  * the collectors of errors and analytics.
  */
 export async function startGateway(options: GatewayOptions = {}): Promise<Gateway> {
-  const server = createServer();
+  // A busy client would send a request just as its connection ends.
+  const server = createServer({ keepAliveTimeout: 0 });
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject).listen(options.port ?? 0, resolve);
   });

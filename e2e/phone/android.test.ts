@@ -14,7 +14,8 @@ test('a login link leads to the day’s jobs, and the back button asks before a 
 
   await phone.press('Personal Notes');
   await phone.type('Personal Notes', 'The dog is loose');
-  phone.pressBack();
+  // A call comes in just then.
+  await phone.whileAway(phone.pressBack);
   await phone.answer('You will lose unsaved changes.', 'Yes');
   await expect.poll(() => phone.shows('Save')).toBe(false);
 });

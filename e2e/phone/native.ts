@@ -13,6 +13,7 @@ type Outside = {
   /** Tells the app what has happened on the phone. */
   emit(event: string, details: unknown): void;
   fetch(address: string, request: RequestInit): Promise<Response>;
+  /** Android forgets it while another app is in front. */
   ask(question: Question): void;
   /** Tells how the views on the screen lie. */
   dom: Module;

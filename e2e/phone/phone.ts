@@ -1,5 +1,6 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
+import { setTimeout as waitMs } from 'node:timers/promises';
 import { createContext, runInContext } from 'node:vm';
 import { afterEach, beforeEach, vi } from 'vitest';
 import { startGateway, type Gateway } from '../../gateway';
@@ -24,7 +25,7 @@ export function usePhone() {
   return async function openApp() {
     const bundle = readBundle();
     gateway = await startGateway();
-    const { phone, screen, questions, errors, emit } = startApp(bundle, gateway);
+    const { phone, screen, questions, errors, emit, show } = startApp(bundle, gateway);
 
     /** An error of the app ends the wait, and the test. */
     async function waitFor<Found>(what: string, find: () => Found | undefined) {
@@ -57,6 +58,13 @@ export function usePhone() {
       type: async (name: string, text: string) =>
         screen.send(await see(name), 'topChange', { text, eventCount: 1 }),
       pressBack: () => emit('hardwareBackPress'),
+      /** Another app is in front meanwhile. */
+      async whileAway(act: () => void) {
+        show('background');
+        act();
+        await waitMs(100);
+        show('active');
+      },
       async answer(message: string, text: string) {
         const isAsked = (question: Question) => question.message === message;
         (await waitFor(message, () => questions.find(isAsked))).answer(text);
@@ -89,12 +97,18 @@ function startApp({ file, code }: ReturnType<typeof readBundle>, { url, loginLin
   const emit = (event: string, details?: unknown) =>
     callable.RCTDeviceEventEmitter().emit(event, details);
 
+  let state = 'active';
+  function show(changed: string) {
+    state = changed;
+    emit('appStateDidChange', { app_state: changed });
+  }
+
   const outside = {
     link: loginLink().replace(`${url}/`, 'zervio://'),
     emit,
     fetch: (address: string, request: RequestInit) =>
       fetch(url + new URL(address).pathname, request),
-    ask: (question: Question) => questions.push(question),
+    ask: (question: Question) => state === 'active' && questions.push(question),
     dom: screen.dom,
   };
   const modules = createNativeModules(outside);
@@ -136,5 +150,5 @@ function startApp({ file, code }: ReturnType<typeof readBundle>, { url, loginLin
   phone.ErrorUtils = undefined;
   phone.__r(0);
   callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {} });
-  return { phone, screen, questions, errors, emit };
+  return { phone, screen, questions, errors, emit, show };
 }

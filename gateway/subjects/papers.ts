@@ -55,7 +55,12 @@ export const concerns = (
     ...texts,
     contact?.fullName,
     job?.referenceId,
-    ...[jobAddress, contactAddress].flatMap((address) => [address?.town, address?.postcode]),
+    ...[jobAddress, contactAddress].flatMap((address) => [
+      address?.line1,
+      address?.line2,
+      address?.town,
+      address?.postcode,
+    ]),
   ]);
 
 export const getPostcode = ({ jobAddress, contactAddress }: Invoice | Quote | Certificate) =>

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { saysYes } from '@/core/writes/useConfirmedWrite';
+import { saysYes } from '@/core/writes/saysYes';
 import { ActionCard } from '@/ui/kit/ActionCard';
 import { Input } from '@/ui/kit/Input';
 import { Stack } from '@/ui/kit/Stack';

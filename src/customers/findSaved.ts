@@ -15,7 +15,7 @@ import type {
 } from '@/api/types';
 import { fetchNow } from '@/core/data/refetch';
 import { isSame } from '@/core/drafts/rebase';
-import type { Before } from '@/core/writes/sendOnce';
+import type { Before } from '@/core/drafts/unanswered';
 
 // For `useWrite`: a customer, or an address of theirs, isn't made twice because an answer got lost.
 

@@ -1,4 +1,4 @@
-/** A browser reads the files that were chosen in it by their passing addresses. */
+/** A browser reads the files that were chosen in it by their temporary addresses. */
 export const localFiles: typeof import('./localFiles').localFiles = {
   async toFormPart({ uri, name, type }) {
     const content = await (await fetch(uri)).blob();

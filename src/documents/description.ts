@@ -1,9 +1,9 @@
 import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
 import type { QueryName } from '@/api/generated/operationNames';
+import type { Before } from '@/core/drafts/unanswered';
 import type { JobPick } from '@/core/navigation/routes';
 import type { Navigation } from '@/core/navigation/useNavigation';
-import type { Before } from '@/core/writes/sendOnce';
-import type { Question } from '@/core/writes/useConfirmedWrite';
+import type { Question } from '@/core/writes/saysYes';
 
 /** As the gateway's routes for sending name them. */
 export type DocumentName = 'invoices' | 'quotes' | 'records';
@@ -82,7 +82,7 @@ export type DocumentDescription<
   shouldHaveSameJobAndContactAddress?(form: Form): boolean;
   /** A customer is picked together with an address, and another customer unlinks the job. */
   isForAddress?: boolean;
-  /** Without what only its customer can have given, and what was found at their home: for another one. */
+  /** For another customer: clears what only the first can have given, and what was found at their home. */
   forgetCustomer?(form: Form): Partial<Form>;
   /** Its own date, and what a new one that is finished on a later day changes with it. */
   date: string;

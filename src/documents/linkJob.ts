@@ -1,11 +1,12 @@
 import type { ApolloClient } from '@apollo/client';
 import { JobCardDetailsDocument } from '@/api/generated/JobCardDetails';
 import { useDataClient } from '@/core/data/client';
+import { isUnanswered } from '@/core/data/gatewayErrors';
 import { fetchNow, refetchActive } from '@/core/data/refetch';
 import type { JobPick } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
-import { inTime, isUnanswered } from '@/core/writes/sendOnce';
+import { inTime } from '@/core/writes/inTime';
 import { inTurn } from '@/core/writes/turns';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useTellFailure } from '@/core/writes/useTellFailure';

@@ -1,5 +1,5 @@
+import { EmptyAnswerError } from '@/core/data/gatewayErrors';
 import { isSame } from '@/core/drafts/rebase';
-import { EmptyAnswerError } from '@/core/writes/sendOnce';
 import type { Making } from '@/core/writes/useWrite';
 import { readAnswer, type DocumentDescription, type DocumentForm } from './description';
 import { addNumber } from './nextNumber';
@@ -22,7 +22,7 @@ export const toMaking = (kind: DocumentDescription): Making<any, { input: any }>
   },
   idOf: (data) => readAnswer(kind.create, data).id,
   nameOf: (data) => kind.numberField && `#${readAnswer(kind.create, data)[kind.numberField]}`,
-  // Its form had none unless it was typed.
+  // It gets its number as it is sent.
   toForm: (data) =>
     kind.numberField && { [kind.numberField]: readAnswer(kind.create, data)[kind.numberField] },
   // Each gets the number after the one before.

@@ -2,9 +2,10 @@ import type { ApolloClient } from '@apollo/client';
 import { operationName } from '@/api/doc';
 import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
 import type { TradespersonDetails } from '@/api/types';
+import { EmptyAnswerError } from '@/core/data/gatewayErrors';
 import { fetchNow } from '@/core/data/refetch';
 import { unanswered } from '@/core/drafts/unanswered';
-import { EmptyAnswerError, inTime } from '@/core/writes/sendOnce';
+import { inTime } from '@/core/writes/inTime';
 import { readAnswer, type DocumentDescription } from './description';
 
 type Profile = TradespersonDetails['tradesperson'];
@@ -31,7 +32,8 @@ export async function addNumber(
     .some(({ found }) => found && readAnswer(create, found)[numberField] === typed);
   if (typed && !isUsedUp) return input;
   const asked = fetchNow(client, TradespersonDetailsDocument, {}, 'no-cache');
-  const next = getNextNumbers((await inTime(asked))?.tradesperson)[numberField];
-  if (!next) throw new EmptyAnswerError(numberField);
-  return { ...input, [numberField]: String(next) };
+  const profile = (await inTime(asked))?.tradesperson;
+  if (!profile) throw new EmptyAnswerError(numberField);
+  // The gateway may begin to count with the first.
+  return { ...input, [numberField]: String(getNextNumbers(profile)[numberField] ?? 0) };
 }

@@ -1,7 +1,7 @@
 import { findUnfinished } from '@/core/drafts/drawer';
 import { waitMs } from '@/core/time/dates';
+import { saysYes } from '@/core/writes/saysYes';
 import { whenWritten } from '@/core/writes/turns';
-import { saysYes } from '@/core/writes/useConfirmedWrite';
 import type { DocumentName } from './description';
 import { documentKinds } from './kinds';
 

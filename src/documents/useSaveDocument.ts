@@ -1,13 +1,12 @@
 import type { ApolloClient } from '@apollo/client';
 import { TradespersonCustomersDocument } from '@/api/generated/TradespersonCustomers';
 import { useDataClient } from '@/core/data/client';
-import { gatewayErrors, hasStatus } from '@/core/data/gatewayErrors';
+import { gatewayErrors, hasStatus, isUnanswered } from '@/core/data/gatewayErrors';
 import { fetchNow } from '@/core/data/refetch';
 import { isSame } from '@/core/drafts/rebase';
 import type { FormDraft } from '@/core/drafts/useDraft';
 import { triggerFeedbackRequest } from '@/core/feedback/requests';
 import { mainToasts } from '@/core/toast';
-import { isUnanswered } from '@/core/writes/sendOnce';
 import { FinalError, startAgain, useSettle } from '@/core/writes/useSettle';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useChange, useMake } from '@/core/writes/useWrite';
@@ -55,7 +54,7 @@ export function useSaveDocument<Form extends DocumentForm>(
     async findMade({ id }, _before, asked) {
       const stored = await fetchDocument(kind, id, asked);
       if (!stored) return undefined;
-      // On top of what the gateway has, nothing is left of a form that got through.
+      // If the save got through, the form on top of what is stored now changes nothing.
       const form = kind.toForm(stored);
       draft.putOn(form);
       return isSame(draft.getSent(), form) ? { [kind.update.field]: stored } : undefined;

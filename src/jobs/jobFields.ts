@@ -16,7 +16,7 @@ const jobTypeOptions: { label: string; value: JobTypeKey }[] = [
   { label: 'Personal', value: 'personal' },
 ];
 
-/** Searched for in what was typed: neither end of the text is bound in both halves. */
+/** It is enough that the text begins with the first half or ends with the second. */
 const POSTCODE =
   '^([Gg][Ii][Rr] 0[Aa]{2})|((([A-Za-z][0-9]{1,2})|(([A-Za-z][A-Ha-hJ-Yj-y][0-9]{1,2})|(([A-Za-z][0-9][A-Za-z])|([A-Za-z][A-Ha-hJ-Yj-y][0-9]?[A-Za-z])))) ?[0-9][A-Za-z]{2})$';
 

@@ -10,11 +10,12 @@ import {
   type SetJobDetails,
   type SetJobDetailsVariables,
 } from '@/api/types';
+import { EmptyAnswerError } from '@/core/data/gatewayErrors';
 import type { Added } from '@/core/data/lists';
 import { fetchNow } from '@/core/data/refetch';
 import { isSame } from '@/core/drafts/rebase';
+import type { Before } from '@/core/drafts/unanswered';
 import { readPartners } from '@/core/partners/partnerRules';
-import { EmptyAnswerError, type Before } from '@/core/writes/sendOnce';
 import type { Making } from '@/core/writes/useWrite';
 import { getJobPrimaryContact } from './primaryContact';
 

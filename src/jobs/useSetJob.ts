@@ -1,12 +1,13 @@
 import type { ErrorLike } from '@apollo/client';
 import { SetJobDetailsDocument } from '@/api/generated/SetJobDetails';
 import type { JobDetailsInput, SetJobDetails, SetJobDetailsVariables } from '@/api/types';
-import { isUnanswered, type SentForm } from '@/core/writes/sendOnce';
-import { useChange, useMake, type useWrite } from '@/core/writes/useWrite';
+import { isUnanswered } from '@/core/data/gatewayErrors';
+import type { SentForm } from '@/core/drafts/unanswered';
+import { useChange, useMake, type WriteOptions } from '@/core/writes/useWrite';
 import { checkJob, newJob, type SavedJob } from './newJob';
 
 type Options = Pick<
-  NonNullable<Parameters<typeof useWrite<SetJobDetails, SetJobDetailsVariables>>[1]>,
+  WriteOptions<SetJobDetails, SetJobDetailsVariables>,
   'success' | 'failure' | 'onFailed'
 > & {
   /** Whose content is saved. */

@@ -4,8 +4,9 @@ import { JobSheetDetailsDocument } from '@/api/generated/JobSheetDetails';
 import { JobSheetReportDocument } from '@/api/generated/JobSheetReport';
 import { SetJobSheetReportDocument } from '@/api/generated/SetJobSheetReport';
 import type { SubmitJobSheet } from '@/api/types';
+import { EmptyAnswerError, isUnanswered } from '@/core/data/gatewayErrors';
 import { fetchNow, refetchActive } from '@/core/data/refetch';
-import { EmptyAnswerError, inTime, isLate, isUnanswered } from '@/core/writes/sendOnce';
+import { inTime, isLate } from '@/core/writes/inTime';
 import { inTurn, whenWritten } from '@/core/writes/turns';
 import { now } from '@/device/clock';
 import { createErrorClass } from '@/device/errors';
@@ -90,7 +91,7 @@ function createReportWriter(client: ApolloClient) {
   return { write, finish, hold, held };
 }
 
-/** In the line of its own: a submission is a write to the sheet that waits in this one. */
+/** Not the sheet's own line: "Submit" holds this one while it writes to the sheet, and would wait for itself. */
 const toReportOf = (sheetId: string) => `report/${sheetId}`;
 
 /** Without the keys that JSON leaves out. */

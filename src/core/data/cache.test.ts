@@ -158,6 +158,11 @@ test('a job sheet that is known answers for its id', () => {
   expect(cache.readQuery({ query, variables: { id: 's1' } })).toEqual({ jobSheet });
 });
 
+const folder = new URL('../../api/generated/', import.meta.url);
+const files = readdirSync(folder).filter((name) => /^[A-Z]/.test(name));
+// Not in the test: on a busy machine that would use up its time.
+const operations = await Promise.all(files.map((name) => import(new URL(name, folder).href)));
+
 /** Where objects have no id, one screen's answer could wipe out another's, and both fetch for ever. */
 test('the answers to all queries fit into one cache', async () => {
   const gateway = await startGateway({ day });
@@ -168,9 +173,6 @@ test('the answers to all queries fit into one cache', async () => {
   });
   const client = new ApolloClient({ cache: createInMemoryCache(), link });
 
-  const folder = new URL('../../api/generated/', import.meta.url);
-  const files = readdirSync(folder).filter((name) => /^[A-Z]/.test(name));
-  const operations = await Promise.all(files.map((name) => import(new URL(name, folder).href)));
   const queries = operations
     .flatMap((each) => Object.values<any>(each))
     .filter((each) => each?.definitions?.[0].operation === 'query')

@@ -128,10 +128,8 @@ test.each([
   const waiting = vi.fn();
   ask().then(waiting, waiting);
   ask().then(waiting, waiting);
-  await settle();
-  expect(events.emitTokenRefreshFailed.mock.calls.map(([error]) => error.message)).toEqual([
-    message,
-  ]);
+  const reasons = () => events.emitTokenRefreshFailed.mock.calls.map(([error]) => error.message);
+  await expect.poll(reasons).toEqual([message]);
 
   await accessToken.setToken('of the next user');
   await settle();
@@ -183,12 +181,13 @@ test.each<[string, logsOut: boolean, used?: string]>([
     saveRefresh: () => new Promise((resolve) => (save = resolve)),
   });
   void ask().catch(() => {});
+  await expect.poll(refreshToken).toBe('for new');
   await settle();
-  expect([refreshToken(), accessToken()]).toEqual(['for new', undefined]);
+  expect(accessToken()).toBeUndefined();
   if (logsOut) void refreshToken.clearToken();
   save();
   await settle();
-  expect(accessToken()).toBe(used);
+  await expect.poll(accessToken).toBe(used);
 });
 
 test('without tokens an operation waits for a sign-in, unless it needs none', async () => {

@@ -1,4 +1,10 @@
-import { CombinedGraphQLErrors, ServerError, type ApolloLink } from '@apollo/client';
+import {
+  CombinedGraphQLErrors,
+  ServerError,
+  type ApolloLink,
+  type ErrorLike,
+} from '@apollo/client';
+import { createErrorClass } from '@/device/errors';
 
 /** As the gateway sends it: what it met behind itself stands in `response`. */
 export type GatewayError = {
@@ -38,3 +44,10 @@ export const hasCode = (errors: GatewayError[], code: string) =>
 
 export const hasStatus = (errors: GatewayError[], ...statuses: number[]) =>
   errors.some(({ extensions }) => statuses.includes(extensions?.response?.status ?? 0));
+
+/** The gateway said yes, but to nothing. */
+export const EmptyAnswerError = createErrorClass('EmptyAnswerError');
+
+/** Nobody knows yet whether the write worked: its answer got lost. A refusal is an answer, too. */
+export const isUnanswered = (error: ErrorLike) =>
+  gatewayErrors(error).length === 0 && !(error instanceof EmptyAnswerError);

@@ -12,7 +12,7 @@ export type Kept<Values = any> = {
   begunAt: string;
   /** What is stored of it, as far as the form knows. */
   from: Values;
-  /** What the app has put in by itself: it is written, but leaving the form doesn't lose it. */
+  /** What the app has put in by itself: it is saved with the rest, but nobody is asked before it is lost. */
   filled?: Partial<Values>;
   values: Values;
   /** What this form of something new has made: from then on it changes that. */
@@ -29,6 +29,8 @@ type Answer<Saved> = Promise<Saved | undefined> | undefined;
 export type Draft = {
   /** Whether leaving would lose something. */
   isChanged(): boolean;
+  /** Unless all of it is being saved, by the form as it was open before. */
+  isBeingSaved?(): boolean;
   /** It is given up, or of no more use. */
   discard(): void;
   /** The form closes, and nobody would miss what still differs. A save on its way, or without an answer, stays. */
@@ -61,6 +63,7 @@ export function createDraft<Values extends object>(
 
   /** What the form shows before anything is typed. */
   const getUntouched = (): Values => ({ ...state.from, ...state.filled });
+  const getLastSent = () => [...sent].at(-1)?.values;
   const isTried = () => Boolean(state.tried?.length);
   /** Also what is on its way: it has no answer so far. */
   const getTried = () => [...(state.tried ?? []), ...Array.from(sent, ({ values }) => values)];
@@ -87,12 +90,13 @@ export function createDraft<Values extends object>(
     isTried,
     isDoubtful,
     isSaving: () => sent.size > 0,
+    isBeingSaved: () => sent.size > 0 && isSame(state.values, getLastSent()),
     isSavedAnew: () => sent.size > 1,
     /** What is being saved: on the same form, opened again, more may have been typed since. The oldest save goes first. */
     getSent: () => ([...sent][0] ?? state).values,
     /** For the phone, which may end the app before there is an answer. */
     toKept: (): Kept<Values> => ({ ...state, tried: getTried() }),
-    /** How this form was sent without an answer, if that got through: nothing of it is missing in what is stored. */
+    /** What has got through of all that was sent without an answer: nothing of it is missing in what is stored. */
     findStored(stored: Values): Values | undefined {
       const untouched = getUntouched();
       const through = getTried().filter((values) =>
@@ -103,7 +107,7 @@ export function createDraft<Values extends object>(
         ? through.reduce((all, values) => rebase(values, untouched, all), untouched)
         : undefined;
     },
-    /** Of what was sent, unless it is what the form shows. */
+    /** No answer has come to a save of these values. */
     loseAnswer: (values = state.values) => update({ tried: [...(state.tried ?? []), values] }),
     update,
     change,
@@ -112,7 +116,13 @@ export function createDraft<Values extends object>(
       update({ filled: { ...state.filled, ...patch }, values: { ...state.values, ...patch } }),
     /** Also what the app has put in: on a form that starts anew it does so again, with today's date. */
     discard: () =>
-      update({ values: state.from, filled: undefined, tried: undefined, clashes: undefined }),
+      update({
+        // What is on its way is saved all the same: without it the form would undo that.
+        values: getLastSent() ?? state.from,
+        filled: undefined,
+        tried: undefined,
+        clashes: undefined,
+      }),
     close() {
       if (isChanged() && !isTried() && sent.size === 0) store.discard();
     },

@@ -93,6 +93,20 @@ test('a save that fails late leaves what was typed, one that works only what cam
   expect([findDrafts('invoices/'), phone.size]).toEqual([[], 0]);
 });
 
+test('a form that is given up while it is saved takes nothing of that back', async () => {
+  const draft = open();
+  draft.change({ comment: 'Thanks' });
+  let answer = () => {};
+  const saving = draft.save(() => new Promise<object>((resolve) => (answer = () => resolve({}))));
+  expect(draft.isBeingSaved()).toBe(true);
+  draft.change({ comment: 'Thanks a lot' });
+  expect(draft.isBeingSaved()).toBe(false);
+  draft.discard();
+  answer();
+  await saving;
+  expect(findDrafts('')).toEqual([]);
+});
+
 test('a correction back to what was there before is a change, since an earlier try may be stored', async () => {
   const draft = open();
   draft.change({ comment: 'Thanks' });

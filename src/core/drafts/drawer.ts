@@ -13,7 +13,7 @@ const drawer = new Map<string, DraftStore>();
 const listeners = new Set<() => void>();
 let changes = 0;
 
-/** Not those that were dropped, or begun before a sign-out: a save that ends later would bring them back. */
+/** The drafts that it still takes: one that was dropped would come back with a save that ends later. */
 let keepable = new WeakSet<DraftStore>();
 
 /** Takes out what the phone has kept since the app last ended: no form opens before that. */

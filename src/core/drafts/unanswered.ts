@@ -112,11 +112,11 @@ export const unanswered = {
     keep(added);
     return added;
   },
-  /** The hour in which the same may be made again begins as the engineer hears of it. */
+  /** From now on, for an hour, the same isn't made again without a question. */
   found(sent: Unanswered, found: unknown, madeId: string) {
     keep(Object.assign(sent, { found, madeId, form: undefined, at: now().toISOString() }));
   },
-  /** It may still arrive late, but not for ever. */
+  /** Looked for in vain. That counts after a minute: until then it may still arrive. */
   missing(sent: Unanswered) {
     if (differenceInMinutes(now(), parseISO(sent.at)) >= 1)
       keep(Object.assign(sent, { isMissing: true }));

@@ -40,7 +40,8 @@ export function useDraft<Values extends object>(
     from: state.from,
     storedId: state.storedId,
     value: state.values,
-    backSince: isChanged && state.begunAt === backSince ? backSince : undefined,
+    backSince:
+      isChanged && !draft.isBeingSaved() && state.begunAt === backSince ? backSince : undefined,
     unfinished: isNew && !isChanged ? findUnfinished({ owner, name }) : [],
     resume: (earlier: Kept<Values>) => draft.update(earlier),
   };

@@ -37,7 +37,7 @@ export const getAnswers = (rating: number, topic: string): Answers =>
 export const getFollowUpQuestion = (rating: number) =>
   [isNegative(rating) ? 'Sorry to hear!' : "That's great!", 'Can you tell us more?'] as const;
 
-/** A chosen answer stays while it says the same for the new rating, or nothing at all. */
+/** A chosen answer is dropped where the same button says something else for the new rating. */
 export function keepAnswer(
   chosen: ButtonOption | undefined,
   topic: string,

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 import { isOpeningApp } from '@/device/links';
 import { useUpdatingRef } from '../react/hooks';
-import { saysYes, type Question } from '../writes/useConfirmedWrite';
+import { saysYes, type Question } from '../writes/saysYes';
 
 /** `prevent` stops the way back without a word: the caller has done something in its place. */
 type Behaviour = 'pass' | 'prevent' | 'ask' | boolean;

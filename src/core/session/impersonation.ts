@@ -1,7 +1,7 @@
 import { analytics } from '@/device/analytics';
 import { errorReporter } from '@/device/errorReporter';
 import { useReinitApolloClient } from '../events';
-import { saysYes, type Question } from '../writes/useConfirmedWrite';
+import { saysYes, type Question } from '../writes/saysYes';
 import { AuthenticationError, useAuth } from './AuthProvider';
 import { keptStaffTokens, type Tokens } from './keptTokens';
 import { decodeUser, type AuthUser } from './session';

@@ -1,9 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 import { TradespersonDetailsDocument } from '@/api/generated/TradespersonDetails';
 import type { SetProfile, SetProfileVariables, TradespersonDetails } from '@/api/types';
+import { EmptyAnswerError } from '../data/gatewayErrors';
 import { fetchNow } from '../data/refetch';
 import { isSame } from '../drafts/rebase';
-import { EmptyAnswerError, type Before } from '../writes/sendOnce';
+import type { Before } from '../drafts/unanswered';
 
 export type Profile = NonNullable<TradespersonDetails['tradesperson']>;
 

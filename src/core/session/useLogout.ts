@@ -1,8 +1,8 @@
 import { findDrafts } from '../drafts/drawer';
 import { leavingQuestion } from '../navigation/useGoBackConfirmation';
 import { trackEvent } from '../services/analytics';
+import { saysYes } from '../writes/saysYes';
 import { useAsyncAction } from '../writes/useAsyncAction';
-import { saysYes } from '../writes/useConfirmedWrite';
 import { useAuth } from './AuthProvider';
 
 /** What isn't saved leaves the phone with its user: then a logout asks. */

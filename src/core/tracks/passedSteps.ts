@@ -4,7 +4,7 @@ const KEY = 'firstStepsPassedBy';
 
 /** Who had no first steps left when the phone last heard: the app opens for them without asking first. */
 export const passedSteps = {
-  /** Good for one start: the next one asks again, unless the phone has heard since. */
+  /** Holds for one start of the app. The next one asks the gateway, unless `keep` was called since. */
   async spend() {
     const userId = await storage.read(KEY);
     await storage.remove(KEY);

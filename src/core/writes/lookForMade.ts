@@ -1,7 +1,8 @@
 import { operationName } from '@/api/doc';
 import type { DataClient } from '../data/client';
 import { unanswered } from '../drafts/unanswered';
-import { inTime, keepFound } from './sendOnce';
+import { inTime } from './inTime';
+import { keepFound } from './sendOnce';
 import { followSuccess, type Making } from './useWrite';
 
 /**

@@ -1,22 +1,12 @@
 import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { ask } from '@/device/ask';
 import { now } from '@/device/clock';
-import { createErrorClass } from '@/device/errors';
-import { gatewayErrors, hasStatus } from '../data/gatewayErrors';
+import { gatewayErrors, hasStatus, isUnanswered } from '../data/gatewayErrors';
 import type { DraftStore } from '../drafts/draft';
 import { findDraft } from '../drafts/drawer';
 import { unanswered, type Before, type SentForm, type Unanswered } from '../drafts/unanswered';
-import { waitMs } from '../time/dates';
+import { inTime } from './inTime';
 import { inTurn } from './turns';
-
-export type { Before, SentForm };
-
-/** The gateway said yes, but to nothing. */
-export const EmptyAnswerError = createErrorClass('EmptyAnswerError');
-
-/** Nobody knows yet whether the write worked: its answer got lost. A refusal is an answer, too. */
-export const isUnanswered = (error: ErrorLike) =>
-  gatewayErrors(error).length === 0 && !(error instanceof EmptyAnswerError);
 
 export function takeStock({ cache }: Pick<ApolloClient, 'cache'>) {
   const known = cache.extract() as object;
@@ -28,14 +18,14 @@ export function takeStock({ cache }: Pick<ApolloClient, 'cache'>) {
   };
 }
 
-/** How something new is told from what else there is of its kind. */
+/** How to recognise what a save has made among all that there is of its kind. */
 export type Kind<Data = any, Variables = any> = {
   typename: string;
   /** Whether both would make the same, though each has a number and a moment of its own. */
   isAlike(one: Variables, other: Variables): boolean;
   idOf(data: Data): string;
-  /** What is known for sure to be stored of its form: all, if only what is as it was sent counts as found. */
-  toForm?(data: Data, sent: Variables): object | undefined;
+  /** The fields of its form that may be stored otherwise than they were sent. */
+  toForm?(data: Data): object | undefined;
   /** As in "Saved already as #22". */
   nameOf?(data: Data): string | undefined;
   /** Whether a form that was changed since is still of the same thing. */
@@ -47,7 +37,7 @@ type Save<Data, Variables> = {
   name: string;
   variables: Variables;
   before: ReturnType<typeof takeStock>;
-  /** With what else it goes one after another, if with anything. */
+  /** In whose line it waits for its turn, if in any. */
   thing: string | null;
   send(): Promise<Data>;
   /** Looks for what a save has made or set. Rejects while there is no connection. */
@@ -119,7 +109,7 @@ async function sendUnlessMade<Data, Variables>(
     try {
       return await save.send();
     } catch (error) {
-      // What was to be done may be so already: a deletion.
+      // A deletion that got through has nothing left to delete.
       const isGone = !kind && hasStatus(gatewayErrors(error as ErrorLike), 404);
       if (!isGone && !isUnanswered(error as ErrorLike)) throw error;
       const look = findMade(variables, unanswered.getRun(sent).before, client);
@@ -188,13 +178,13 @@ async function takeMade<Data, Variables>(
   if (!isOwn && !kind.isAlike(variables, sent.variables)) return undefined;
   const { answer } = unanswered.getRun(sent);
   const arrived = sent.found ?? (await answer?.catch(() => undefined)) ?? (await look());
-  // Where the lookout was quicker, this look has passed it over as known.
+  // Where `lookForMade` was quicker, this look has passed it over as known.
   const made = (arrived ?? sent.found) as Data | undefined;
   // What isn't there may still arrive: then there are two, and the engineer hears of it.
   if (!made) return undefined;
   if (isOwn) {
     unanswered.drop(sent);
-    // Unless the lookout was quicker.
+    // Unless `lookForMade` was quicker.
     if (!form!.getState().storedId) adopt(form!, sent, made, kind);
     return { data: made };
   }
@@ -234,12 +224,12 @@ const isFrom = (
 /** What was typed since changes what was made. */
 function adopt(
   form: Pick<SentForm, 'becomeStored'>,
-  { form: sentForm, variables }: Unanswered,
+  { form: sentForm }: Unanswered,
   made: unknown,
   kind: Kind,
 ) {
   const { values } = sentForm!;
-  form.becomeStored(kind.idOf(made), values, { ...values, ...kind.toForm?.(made, variables) });
+  form.becomeStored(kind.idOf(made), values, { ...values, ...kind.toForm?.(made) });
 }
 
 const [OPEN, MAKE_ANOTHER] = [1, 2];
@@ -249,23 +239,3 @@ const toQuestion = (name = ''): Parameters<typeof ask> => [
   'An earlier save got no answer, but it worked. Opening it gives up this one.',
   [{ text: 'Cancel', style: 'cancel' }, { text: 'Open it' }, { text: 'Make another' }],
 ];
-
-const SAVE_AT_MOST_MS = 20_000;
-const LOOK_AT_LEAST_MS = 3000;
-
-const sinceMs = (startedAt: Date) => now().getTime() - startedAt.getTime();
-
-/** Whoever has waited so long for a save wants to hear how it went. */
-export const isLate = (startedAt: Date) => sinceMs(startedAt) >= SAVE_AT_MOST_MS;
-
-/**
- * On a connection that hangs, a search with all its attempts takes over a minute. It gets what the save
- * that started then has left of its time; the next save looks again.
- */
-export const inTime = <Data>(search: Promise<Data>, startedAt = now()) =>
-  Promise.race([
-    search,
-    waitMs(Math.max(SAVE_AT_MOST_MS - sinceMs(startedAt), LOOK_AT_LEAST_MS)).then((): never => {
-      throw new Error('No answer in time');
-    }),
-  ]);

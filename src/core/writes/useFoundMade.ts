@@ -4,7 +4,7 @@ import type { DraftStore } from '../drafts/draft';
 import { useNavigation } from '../navigation/useNavigation';
 import { useUpdatingRef } from '../react/hooks';
 import { openSheets } from '../stores';
-import { whenAnswered } from './useConfirmedWrite';
+import { whenAnswered } from './saysYes';
 
 type Form = Pick<DraftStore, 'isSaving' | 'isChanged'> & { storedId?: string };
 

@@ -1,8 +1,8 @@
 import { createErrorClass } from '@/device/errors';
 import type { DraftStore } from '../drafts/draft';
 import { unanswered } from '../drafts/unanswered';
-import { inTime } from './sendOnce';
-import { saysYes, type Question } from './useConfirmedWrite';
+import { inTime } from './inTime';
+import { saysYes, type Question } from './saysYes';
 import { useTellFailure } from './useTellFailure';
 
 /** For when somebody else has changed the same fields since the form opened. One without a title goes by its name. */

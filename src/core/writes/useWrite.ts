@@ -1,38 +1,29 @@
 import type {
   ApolloClient,
-  DocumentNode,
   ErrorLike,
   OperationVariables,
   TypedDocumentNode,
 } from '@apollo/client';
-import { equal } from '@wry/equality';
 import { useCallback, useRef, useState } from 'react';
 import { operationName } from '@/api/doc';
 import type { QueryName } from '@/api/generated/operationNames';
 import { errorReporter } from '@/device/errorReporter';
 import { deleteFromCache } from '../data/cache';
-import { useDataClient } from '../data/client';
+import { useDataClient, type DataClient } from '../data/client';
+import { isUnanswered } from '../data/gatewayErrors';
 import { addToLists, type Added } from '../data/lists';
 import { refetchActive } from '../data/refetch';
-import { toTarget } from '../data/target';
 import { dropDraftsOf } from '../drafts/drawer';
-import { unanswered, type Before } from '../drafts/unanswered';
+import { unanswered, type Before, type SentForm } from '../drafts/unanswered';
 import { useUpdatingRef } from '../react/hooks';
 import { trackEvent } from '../services/analytics';
 import { mainToasts } from '../toast';
-import {
-  isUnanswered,
-  sendOnce,
-  takeStock,
-  type Kind,
-  type Outcome,
-  type SentForm,
-} from './sendOnce';
+import { sendOnce, takeStock, type Kind, type Outcome } from './sendOnce';
 import { inTurn, toThing } from './turns';
 
 type Told<Data, Variables, Value> = Value | ((data: Data, variables: Variables) => Value);
 
-type Options<Data, Variables> = {
+export type WriteOptions<Data, Variables> = {
   /** Toasts. A function may choose the text by the answer, or none. */
   success?: Told<Data, Variables, string | undefined>;
   failure?: string | ((error: ErrorLike, variables: Variables) => string | undefined);
@@ -50,7 +41,7 @@ type Options<Data, Variables> = {
    * and this does the rest.
    */
   change?(made: Data, variables: Variables, client: ApolloClient): Promise<Data>;
-  /** With what else it goes one after another: by rule with all that is written to the same id. Null: with nothing. */
+  /** In whose line it waits for its turn: by default that of the id that it writes to. Null: it doesn't wait. */
   thing?: string | null;
   /** Adds what only the gateway can tell, when it is its turn: the next number. */
   complete?(variables: Variables, client: ApolloClient): Promise<Variables>;
@@ -58,11 +49,6 @@ type Options<Data, Variables> = {
   kind?: Kind<Data, Variables>;
   /** Whose content it sends. */
   form?: SentForm;
-  /**
-   * For a switch, which shows its new state at once: what the gateway is going to answer. Of quick taps
-   * the last one counts, and it alone is told about. After a failure the switch goes back.
-   */
-  optimistic?(variables: Variables): Data;
   /**
    * What was just made stands in every known list that it fits at once. Give the lists' names, the item
    * with whatever they show of it and the write hasn't answered, and as `traits` the values by which they
@@ -83,8 +69,11 @@ type Options<Data, Variables> = {
 
 /** How something new is made, with all that follows when nobody waits for the answer any more. */
 export type Making<Data = any, Variables extends OperationVariables = any> = Kind<Data, Variables> &
-  Pick<Options<Data, Variables>, 'thing' | 'complete' | 'success' | 'check' | 'add' | 'refetch'> &
-  Required<Pick<Options<Data, Variables>, 'findMade'>> & {
+  Pick<
+    WriteOptions<Data, Variables>,
+    'thing' | 'complete' | 'success' | 'check' | 'add' | 'refetch'
+  > &
+  Required<Pick<WriteOptions<Data, Variables>, 'findMade'>> & {
     document: TypedDocumentNode<Data, Variables>;
   };
 
@@ -94,7 +83,7 @@ export type Making<Data = any, Variables extends OperationVariables = any> = Kin
  */
 export const useMake = <Data, Variables extends OperationVariables>(
   making: Making<Data, Variables>,
-  options: Omit<Options<Data, Variables>, 'kind' | 'findMade'>,
+  options: Omit<WriteOptions<Data, Variables>, 'kind' | 'findMade'>,
 ) => useWrite(making.document, { thing: null, ...making, ...options, kind: making });
 
 /**
@@ -103,7 +92,7 @@ export const useMake = <Data, Variables extends OperationVariables>(
  */
 export function useChange<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  options: Options<Data, Variables>,
+  options: WriteOptions<Data, Variables>,
 ) {
   const [write] = useWrite(document, { ...options, thing: null });
   const [busy, setBusy] = useState(false);
@@ -129,66 +118,25 @@ export function useChange<Data, Variables extends OperationVariables>(
  */
 export function useWrite<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  options: Options<Data, Variables> = {},
+  options: WriteOptions<Data, Variables> = {},
 ) {
   const client = useDataClient();
   const latest = useUpdatingRef(options);
-  /** What each write on its way is to set in the end. */
-  const wanted = useRef(new Map<string, Variables>());
-  const shownAhead = useRef(new Set<string>());
+  const underway = useRef(new Set<string>());
   const [busy, setBusy] = useState(false);
 
   const write = useCallback(
-    async (asked: Variables): Promise<Data | undefined> => {
-      const { optimistic } = latest.current;
-      const name = operationName(document);
-      const key = optimistic ? toTarget(name, asked) : JSON.stringify([name, asked]);
-      if (optimistic) {
-        const answer = { query: document, variables: asked, result: optimistic(asked) };
-        showAhead(client, answer, key);
-        shownAhead.current.add(key);
-      }
-
-      const isUnderway = wanted.current.has(key);
-      wanted.current.set(key, asked);
-      if (isUnderway) return undefined;
+    async (variables: Variables): Promise<Data | undefined> => {
+      const key = JSON.stringify([operationName(document), variables]);
+      if (underway.current.has(key)) return undefined;
+      underway.current.add(key);
       setBusy(true);
-
-      let variables = asked;
-      async function sendLatest() {
-        let outcome: PromiseSettledResult<Outcome<Data>>;
-        do {
-          variables = wanted.current.get(key)!;
-          [outcome] = await Promise.allSettled([
-            send(client, document, latest.current, variables, wanted),
-          ]);
-          // A switch that was tapped again meanwhile isn't where it should be yet.
-        } while (!equal(wanted.current.get(key), variables));
-        return outcome;
-      }
-      // Whoever taps it on the same screen opened anew comes after all of them.
-      const outcome = await inTurn(optimistic ? key : null, sendLatest);
-
-      wanted.current.delete(key);
-      setBusy(wanted.current.size > 0);
-      // Each shows the whole thing: alone, an older one would turn back the switch beside it.
-      if (wanted.current.size === 0) {
-        shownAhead.current.forEach((each) => client.cache.removeOptimistic(each));
-        shownAhead.current.clear();
-      }
-      if (client.isStopped) return undefined;
-      if (outcome.status === 'rejected') {
-        const { form, failure } = latest.current;
-        // A newer save of the same form has it all, and tells how it went.
-        const told = { ...latest.current, failure: form?.isSavedAnew() ? undefined : failure };
-        followFailure(told, outcome.reason, variables);
-        return undefined;
-      }
-      const { data, isKnown } = outcome.value;
-      if (data === undefined) return undefined;
-      const options = isKnown ? { ...latest.current, success: undefined } : latest.current;
-      followSuccess(client, options, data, variables);
-      return data;
+      const [outcome] = await Promise.allSettled([
+        send(client, document, latest.current, variables, underway),
+      ]);
+      underway.current.delete(key);
+      setBusy(underway.current.size > 0);
+      return follow(client, latest.current, outcome, variables);
     },
     [client, document, latest],
   );
@@ -196,17 +144,17 @@ export function useWrite<Data, Variables extends OperationVariables>(
   return [write, busy] as const;
 }
 
-async function send<Data, Variables extends OperationVariables>(
+/** What the write has answered. `follow` tells how it went. */
+export async function send<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   document: TypedDocumentNode<Data, Variables>,
-  options: Options<Data, Variables>,
+  options: WriteOptions<Data, Variables>,
   variables: Variables,
   sender: object,
 ): Promise<Outcome<Data>> {
-  const { requiresAuth, check, optimistic, findMade, change, complete, kind, form } = options;
+  const { requiresAuth, check, findMade, change, complete, kind, form } = options;
   const name = operationName(document) ?? '';
-  // A switch has its turn already.
-  const { thing = optimistic ? null : toThing(name, variables) } = options;
+  const { thing = toThing(name, variables) } = options;
   // Whoever has left the form may have typed more on it by the time it is sent, or its answer lost.
   const sent = form?.getState().values;
   async function mutate() {
@@ -242,22 +190,31 @@ async function send<Data, Variables extends OperationVariables>(
   return outcome;
 }
 
-/** Lays an answer over what is known, until it is taken away again. */
-function showAhead(
-  { cache }: ApolloClient,
-  answer: { query: DocumentNode; variables: OperationVariables; result: any },
-  key: string,
-) {
-  cache.recordOptimisticTransaction(
-    (layer) => void layer.write({ dataId: 'ROOT_MUTATION', ...answer }),
-    key,
-  );
+/** All that comes after an answer or a failure. Returns the answer, if there is one. */
+export function follow<Data, Variables>(
+  client: DataClient,
+  options: WriteOptions<Data, Variables>,
+  outcome: PromiseSettledResult<Outcome<Data>>,
+  variables: Variables,
+): Data | undefined {
+  if (client.isStopped) return undefined;
+  if (outcome.status === 'rejected') {
+    // A newer save of the same form has it all, and tells how it went.
+    const failure = options.form?.isSavedAnew() ? undefined : options.failure;
+    followFailure({ ...options, failure }, outcome.reason, variables);
+    return undefined;
+  }
+  const { data, isKnown } = outcome.value;
+  if (data === undefined) return undefined;
+  const success = isKnown ? undefined : options.success;
+  followSuccess(client, { ...options, success }, data, variables);
+  return data;
 }
 
 /** What an answer brings about, also one that comes late. */
 export function followSuccess<Data, Variables>(
   client: ApolloClient,
-  options: Options<Data, Variables>,
+  options: WriteOptions<Data, Variables>,
   data: Data,
   variables: Variables,
 ) {
@@ -283,7 +240,7 @@ export function followSuccess<Data, Variables>(
 }
 
 function followFailure<Data, Variables>(
-  { failure, reportAs, onFailed }: Options<Data, Variables>,
+  { failure, reportAs, onFailed }: WriteOptions<Data, Variables>,
   error: ErrorLike,
   variables: Variables,
 ) {

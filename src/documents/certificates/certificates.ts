@@ -14,10 +14,10 @@ import {
 } from '@/api/types';
 import { fetchNow } from '@/core/data/refetch';
 import { isSame } from '@/core/drafts/rebase';
+import type { Before } from '@/core/drafts/unanswered';
 import { formatISODay } from '@/core/time/dates';
 import { isVersionCompatible, thisBuild } from '@/core/version/appVersion';
 import { nullify } from '@/core/writes/nullify';
-import type { Before } from '@/core/writes/sendOnce';
 import { randomUUID } from '@/device/randomUUID';
 import { addDefaults } from '@/report/sheet/onePageSection';
 import { getJobSheetReport } from '@/report/sheet/report';

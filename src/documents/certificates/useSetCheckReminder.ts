@@ -1,7 +1,8 @@
 import { UpdateRecordDocument } from '@/api/generated/UpdateRecord';
 import { useDataClient } from '@/core/data/client';
+import { EmptyAnswerError } from '@/core/data/gatewayErrors';
 import { trackEvent } from '@/core/services/analytics';
-import { EmptyAnswerError, inTime } from '@/core/writes/sendOnce';
+import { inTime } from '@/core/writes/inTime';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useChange } from '@/core/writes/useWrite';

@@ -8,7 +8,7 @@ import { MarkInvoiceAsSentDocument } from '@/api/generated/MarkInvoiceAsSent';
 import { UpdateInvoiceDocument } from '@/api/generated/UpdateInvoice';
 import { InvoiceOrderBy, type InvoiceInput } from '@/api/types';
 import { fetchNow } from '@/core/data/refetch';
-import type { Before } from '@/core/writes/sendOnce';
+import type { Before } from '@/core/drafts/unanswered';
 import { mutation, pdfMutation, query, type DocumentDescription } from '../description';
 import { moveInvoice } from '../priced/dueDate';
 import { isSameMoment, toPricedContent } from '../priced/pricedForm';

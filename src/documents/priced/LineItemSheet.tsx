@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { LineItemInput } from '@/api/types';
 import { convertNumberTo2DPString } from '@/core/money';
-import { saysYes } from '@/core/writes/useConfirmedWrite';
+import { saysYes } from '@/core/writes/saysYes';
 import { ask } from '@/device/ask';
 import { PageSheet } from '@/ui/frame/PageSheet';
 import { ActionCard } from '@/ui/kit/ActionCard';
@@ -70,6 +70,8 @@ export function LineItemSheet({
         <Input
           label="Quantity"
           type="number-pad"
+          // It begins with 1: who types 2 means 2, not 12.
+          selectTextOnFocus
           // The gateway counts no further than two thousand million.
           maxLength={9}
           returnKeyCloseKeyboard={isNew}

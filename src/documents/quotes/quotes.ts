@@ -8,7 +8,7 @@ import { MarkQuoteAsSentDocument } from '@/api/generated/MarkQuoteAsSent';
 import { UpdateQuoteDocument } from '@/api/generated/UpdateQuote';
 import { QuoteOrderBy, type EditQuoteScreenQuoteFragment, type QuoteInput } from '@/api/types';
 import { fetchNow } from '@/core/data/refetch';
-import type { Before } from '@/core/writes/sendOnce';
+import type { Before } from '@/core/drafts/unanswered';
 import { mutation, pdfMutation, query, type DocumentDescription } from '../description';
 import { findItemProblem } from '../priced/lineItems';
 import {

@@ -1,10 +1,10 @@
 import { SendAttachmentsAsEmailDocument } from '@/api/generated/SendAttachmentsAsEmail';
 import type { EmailAttachmentsInput } from '@/api/types';
+import { EmptyAnswerError, isUnanswered } from '@/core/data/gatewayErrors';
 import type { Draft } from '@/core/drafts/draft';
 import { useAuth } from '@/core/session/AuthProvider';
 import { mainToasts } from '@/core/toast';
-import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
-import { saysYes } from '@/core/writes/useConfirmedWrite';
+import { saysYes } from '@/core/writes/saysYes';
 import { useWrite } from '@/core/writes/useWrite';
 import { generateAttachmentsListForRequest } from './attachments';
 import { deliveriesOf } from './deliveries';

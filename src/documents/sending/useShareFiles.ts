@@ -1,10 +1,10 @@
 import { GenerateAttachmentsPdfDocument } from '@/api/generated/GenerateAttachmentsPdf';
+import { EmptyAnswerError } from '@/core/data/gatewayErrors';
 import type { Draft } from '@/core/drafts/draft';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAuth } from '@/core/session/AuthProvider';
-import { EmptyAnswerError } from '@/core/writes/sendOnce';
+import { saysYes } from '@/core/writes/saysYes';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
-import { saysYes } from '@/core/writes/useConfirmedWrite';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import { shareContent } from '@/device/share';

@@ -4,7 +4,8 @@ import { NoAccessJobsDocument } from '@/api/generated/NoAccessJobs';
 import type { JobPollDetails, NoAccessJobs } from '@/api/types';
 import { useDataClient } from '@/core/data/client';
 import { mainToasts } from '@/core/toast';
-import { useConfirmedWrite, type Question } from '@/core/writes/useConfirmedWrite';
+import type { Question } from '@/core/writes/saysYes';
+import { useConfirmedWrite } from '@/core/writes/useConfirmedWrite';
 import { createErrorClass } from '@/device/errors';
 import { refreshJob } from './jobWrites';
 

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { UpdateJobDurationAndStartTimeDocument } from '@/api/generated/UpdateJobDurationAndStartTime';
 import { useDataClient } from '@/core/data/client';
+import { EmptyAnswerError } from '@/core/data/gatewayErrors';
 import { useEffectOnce, useIsMounted } from '@/core/react/hooks';
 import { trackEvent } from '@/core/services/analytics';
-import { EmptyAnswerError, inTime } from '@/core/writes/sendOnce';
+import { inTime } from '@/core/writes/inTime';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useChange } from '@/core/writes/useWrite';

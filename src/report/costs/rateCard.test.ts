@@ -26,7 +26,7 @@ const answer = (invoicingRateId: string): JobInvoicingDetails => ({
 
 test.each([
   ['rate-normal', undefined, 48, false],
-  ['rate-normal', 'ooh', 72, false],
+  ['rate-normal', 'ooh', 72, true],
   ['rate-normal', 'weekend', 48, false],
   ['rate-ooh', 'normal', 48, true],
   ['rate-ooh', 'phone_fix', 25, false],

@@ -49,7 +49,9 @@ export function readRateCard(
   const rate = findRate(job, rateType);
   if (!rate || !partMarkup || !vat) throw new Error(`No Invoicing Details for job ${jobId}`);
 
-  const offersOutOfHours = findRate(job)?.type === 'ooh' && rate.type !== 'phone_fix';
+  // Once chosen it can be taken back, whatever the partner has made of the job since.
+  const offersOutOfHours =
+    rate.type === 'ooh' || (findRate(job)?.type === 'ooh' && rate.type !== 'phone_fix');
   return { rate, partMarkup, vat, offersOutOfHours };
 }
 

@@ -67,11 +67,20 @@ export const typedTexts = {
   },
 } satisfies Record<string, TypedText>;
 
-/** Puts the hyphens of "25-12-2026" between the digits, and lets them be deleted. */
+/**
+ * Puts the hyphens of "25-12-2026" between the digits. Where a part is deleted and typed anew, it waits until the
+ * date has all of its digits again: before that nobody knows which are missing.
+ */
 export function maskDay(typed: string, before: string) {
   if (typed.length < before.length) return typed;
   const [, ...pasted] = /^(\d\d?)\D(\d\d?)\D(\d{2}|\d{4})$/.exec(typed) ?? [];
-  if (pasted.length > 0) return pasted.map((part) => part.padStart(2, '0')).join('-');
-  const digits = typed.replace(/\D/g, '').slice(0, 8);
+  if (pasted.length > 0 && !before) return pasted.map((part) => part.padStart(2, '0')).join('-');
+  const digits = typed.replace(/\D/g, '');
+  const isTypedOn = typed.startsWith(before) && before === toDay(before);
+  return isTypedOn || digits.length === 8 ? toDay(digits) : typed;
+}
+
+function toDay(text: string) {
+  const digits = text.replace(/\D/g, '').slice(0, 8);
   return [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4)].filter(Boolean).join('-');
 }

@@ -1,5 +1,5 @@
 import { createDraft, type Kept } from '@/core/drafts/draft';
-import type { Question } from '@/core/writes/useConfirmedWrite';
+import type { Question } from '@/core/writes/saysYes';
 import { toClashQuestion } from '@/core/writes/useSettle';
 import { randomUUID } from '@/device/randomUUID';
 import { createFormOver } from '../fields/form';

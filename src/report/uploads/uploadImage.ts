@@ -77,7 +77,7 @@ export async function uploadImage(
   return target.destinationUrl;
 }
 
-/** ".jpg", or nothing: a key with other signs in it would not be found again. */
+/** ".jpg", or nothing: a key with other characters would not be found again. */
 const endingOf = (name: string) => /\.[a-z\d]+$/i.exec(name)?.[0] ?? '';
 
 const toSignatureKey = (paper: string, id: string) =>

@@ -3,7 +3,7 @@ import { JobInvoicingDetailsDocument } from '@/api/generated/JobInvoicingDetails
 import { useDataClient } from '@/core/data/client';
 import { isSame } from '@/core/drafts/rebase';
 import { mainToasts } from '@/core/toast';
-import { inTime } from '@/core/writes/sendOnce';
+import { inTime } from '@/core/writes/inTime';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { isFree } from '@/report/costs/costs';
 import { findRate, getRateType } from '@/report/costs/rateCard';

@@ -1,7 +1,7 @@
 import type { ErrorLike } from '@apollo/client';
 import { useCallback } from 'react';
 import { useDataClient } from '@/core/data/client';
-import { isUnanswered } from '@/core/writes/sendOnce';
+import { isUnanswered } from '@/core/data/gatewayErrors';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { createErrorClass } from '@/device/errors';
 import { JOB_IS_MISSING } from '@/jobs/useLeaveMissingJob';

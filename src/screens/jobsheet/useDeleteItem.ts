@@ -1,6 +1,6 @@
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { saysYes, type Question } from '@/core/writes/saysYes';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
-import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
 import type { Form } from '@/report/fields/form';
 import type { SectionDefinition } from '@/report/sheet/definition';
 import { deleteItem } from '@/report/sheet/report';

@@ -4,7 +4,7 @@ import { findDrafts } from '@/core/drafts/drawer';
 import { rebase } from '@/core/drafts/rebase';
 import type { FormDraft } from '@/core/drafts/useDraft';
 import { trackEvent } from '@/core/services/analytics';
-import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
+import { saysYes, type Question } from '@/core/writes/saysYes';
 import { errorReporter } from '@/device/errorReporter';
 import type { Form, FormValues } from '@/report/fields/form';
 import { passes } from '@/report/fields/useForm';

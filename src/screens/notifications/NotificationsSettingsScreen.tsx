@@ -8,11 +8,12 @@ import { UpdateNotificationSettingsDocument } from '@/api/generated/UpdateNotifi
 import { useParseQuery } from '@/api/queryResults';
 import type { GetNotificationsSettings, UpdateNotificationSettingsVariables } from '@/api/types';
 import { useDataClient } from '@/core/data/client';
+import { isUnanswered } from '@/core/data/gatewayErrors';
 import { fetchNow } from '@/core/data/refetch';
 import { nextReconnect } from '@/core/data/useReconnect';
 import { isSame } from '@/core/drafts/rebase';
-import { isUnanswered, type Before } from '@/core/writes/sendOnce';
-import { useWrite } from '@/core/writes/useWrite';
+import type { Before } from '@/core/drafts/unanswered';
+import { useSwitch } from '@/core/writes/useSwitch';
 import { FailureGuard, QueryContent } from '@/ui/frame/QueryContent';
 import { Screen } from '@/ui/frame/Screen';
 import { Card } from '@/ui/kit/Card';
@@ -86,7 +87,7 @@ const TopicList = ({ topics }: { topics: Topic[] }) => (
 function NotificationSettingRow({ topic }: { topic: Topic }) {
   const client = useDataClient();
   // A failed switch goes back to what the gateway has, and says no more.
-  const [write] = useWrite(UpdateNotificationSettingsDocument, {
+  const write = useSwitch(UpdateNotificationSettingsDocument, {
     optimistic: ({ input }) => ({ updateNotificationSettings: { ...topic, ...input } }),
     findMade: findSwitched,
     onFailed(error) {

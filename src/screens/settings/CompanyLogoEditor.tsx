@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
+import { saysYes, type Question } from '@/core/writes/saysYes';
 import { ask } from '@/device/ask';
 import type { ImageFile } from '@/device/images';
 import { PhotoModal, PhotoModalOption } from '@/report/uploads/PhotoModal';

@@ -4,8 +4,8 @@ import { useGoBackConfirmation } from '@/core/navigation/useGoBackConfirmation';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { whenInFront } from '@/core/navigation/whenInFront';
 import { useUpdatingRef } from '@/core/react/hooks';
+import type { Question } from '@/core/writes/saysYes';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
-import type { Question } from '@/core/writes/useConfirmedWrite';
 import { BusyOverlay } from './BusyOverlay';
 import { ModalScreen } from './ModalScreen';
 import { Screen } from './Screen';
@@ -71,7 +71,8 @@ export function EditorScreen<Saved>({
     whenInFront(rawNavigation, () => (onSaved ? onSaved(saved) : goBack()));
   });
   const isBusy = isSaving || busy;
-  useGoBackConfirmation(() => !isBusy && Boolean(draft?.isChanged()), {
+  const wouldLose = () => Boolean(draft?.isChanged()) && !draft?.isBeingSaved?.();
+  useGoBackConfirmation(() => !isBusy && wouldLose(), {
     question,
     onAsk,
     onLeave() {
@@ -89,7 +90,7 @@ export function EditorScreen<Saved>({
 
   const leave = () => {
     // With changes it is asked first, and what is being saved isn't given up.
-    if (!isBusy && !draft?.isChanged()) onBack?.();
+    if (!isBusy && !wouldLose()) onBack?.();
     goBack();
   };
   const button =

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Draft, Kept } from '@/core/drafts/draft';
 import { leavingQuestion } from '@/core/navigation/useGoBackConfirmation';
 import { formatDay } from '@/core/time/dates';
-import { saysYes, type Question } from '@/core/writes/useConfirmedWrite';
+import { saysYes, type Question } from '@/core/writes/saysYes';
 import { NoticeBox } from '../kit/NoticeBox';
 import { P } from '../kit/P';
 import { Touchable } from '../kit/Touchable';

@@ -33,10 +33,12 @@ export function DecimalInput({
       keyboardType="numeric"
       returnKeyType="done"
       autoCapitalize="none"
+      // With its two decimals an amount takes no further digit: what is typed replaces it.
+      selectTextOnFocus
       maxLength={15}
       placeholder={placeholder}
-      // Something to press.
-      style={!text && !placeholder && { width: 100 }}
+      // Something to press. It stays as wide: Android would select the text anew, and the next digit replace the first.
+      style={!placeholder && { width: 100 }}
     />
   );
 }

@@ -7,11 +7,13 @@ type InputProps = FieldRowProps &
     TextInputProps,
     | 'aria-label'
     | 'multiline'
+    | 'multiple'
     | 'maxLength'
     | 'autoCapitalize'
     | 'autoCorrect'
     | 'returnKeyType'
     | 'editable'
+    | 'selectTextOnFocus'
     | 'onBlur'
   > & {
     value?: string;

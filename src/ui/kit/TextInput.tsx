@@ -16,6 +16,8 @@ export type TextInputProps = PlatformTextInputProps & {
   ref?: Ref<TextInputHandle>;
   size?: keyof typeof textStyles;
   color?: MessageColorKey;
+  /** For email addresses: there may be several, with blanks between them. */
+  multiple?: boolean;
 };
 
 /**
@@ -23,11 +25,21 @@ export type TextInputProps = PlatformTextInputProps & {
  * `DecimalInput`, for a long note `NotesField`; inside a question's card it is `TextFieldInput`, on a page
  * that asks for one thing `SingleLineTextInput`, above a list `SearchBar`.
  */
-export function TextInput({ size = 'normal', color = 'black', style, ...input }: TextInputProps) {
+export function TextInput({
+  size = 'normal',
+  color = 'black',
+  multiple = false,
+  onChangeText,
+  style,
+  ...input
+}: TextInputProps) {
+  const isOneAddress = input.keyboardType === 'email-address' && !multiple;
   return (
     <PlatformTextInput
       allowFontScaling={false}
       {...input}
+      // A phone's keyboard puts a blank behind the address that it suggests. Browsers take it away by themselves.
+      onChangeText={isOneAddress ? (text) => onChangeText?.(text.trim()) : onChangeText}
       style={[
         browserField,
         textStyles[size],

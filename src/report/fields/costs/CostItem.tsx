@@ -157,6 +157,7 @@ function ItemValueInput({
         maxLength={look.maxLength}
         keyboardType="numeric"
         autoCapitalize="none"
+        selectTextOnFocus
         returnKeyType="done"
         style={[styles.input, styles.amountInput]}
       />

@@ -9,7 +9,7 @@ import { useWeekAvailability } from './useAvailability';
 
 const WEEKS = Array.from({ length: 200 }, (_, week) => week);
 const WEEKS_AT_FIRST = 3;
-/** So long a week must stay near the screen before it asks for its days. */
+/** How long a week must stay near the screen before its days are fetched. */
 const REST_MS = 150;
 
 /** When the engineer works, date by date: what differs from the recurring week. */

@@ -8,8 +8,9 @@ import type {
   UpdateUnavailableDatesVariables,
 } from '@/api/types';
 import { useDataClient } from '@/core/data/client';
+import type { Before } from '@/core/drafts/unanswered';
 import { trackEvent } from '@/core/services/analytics';
-import { inTime, type Before } from '@/core/writes/sendOnce';
+import { inTime } from '@/core/writes/inTime';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { useWrite } from '@/core/writes/useWrite';
 import { now } from '@/device/clock';

@@ -6,7 +6,7 @@ import type { TradespersonDetails } from '@/api/types';
 import { leavingQuestion } from '@/core/navigation/useGoBackConfirmation';
 import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
 import { useNetworkCheck } from '@/core/writes/networkCheck';
-import { saysYes } from '@/core/writes/useConfirmedWrite';
+import { saysYes } from '@/core/writes/saysYes';
 import { useShareFiles } from '@/documents/sending/useShareFiles';
 import { BusyOverlay } from '@/ui/frame/BusyOverlay';
 import { Screen } from '@/ui/frame/Screen';

@@ -3,8 +3,8 @@ import { JobInfoDocument, useJobInfo } from '@/api/generated/JobInfo';
 import { SetJobCostsPreApprovalDocument } from '@/api/generated/SetJobCostsPreApproval';
 import type { SetJobCostsPreApproval, SetJobCostsPreApprovalVariables } from '@/api/types';
 import { fetchNow } from '@/core/data/refetch';
+import type { Before } from '@/core/drafts/unanswered';
 import { useRouteParams } from '@/core/navigation/useNavigation';
-import type { Before } from '@/core/writes/sendOnce';
 import { useWrite } from '@/core/writes/useWrite';
 import {
   trackJobCostPreApprovalCancelled,

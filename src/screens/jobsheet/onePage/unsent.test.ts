@@ -10,13 +10,14 @@ const sheet = vi.hoisted(() => ({
   faults: [] as ('lose request' | 'lose answer')[],
   writes: 0,
   asked: [] as string[],
-  answer: true,
+  /** The button that is pressed: "Cancel", "Take theirs" or "Save mine". */
+  answer: 2,
 }));
 vi.mock('@/device/storage', () => ({ storage: { write: async () => {}, remove: async () => {} } }));
 vi.mock('@/device/ask', () => ({
   ask: async (_: string, message: string) => {
     sheet.asked.push(message);
-    return sheet.answer ? 2 : 0;
+    return sheet.answer;
   },
 }));
 vi.mock('@/report/uploads/uploadImage', () => ({
@@ -52,7 +53,7 @@ beforeEach(() => {
     faults: [],
     writes: 0,
     asked: [],
-    answer: true,
+    answer: 2,
   });
 });
 
@@ -90,18 +91,27 @@ test('where somebody else has changed the same, that section alone waits for the
   sheet.stored = { sections: { notes: { text: 'old' } } };
   save({ notes: { text: 'mine' }, costs: { labour: [1] } });
   sheet.stored = { sections: { notes: { text: 'theirs' } } };
-  sheet.answer = false;
+  sheet.answer = 0;
   await send();
   expect(sheet.stored.sections).toEqual({ notes: { text: 'theirs' }, costs: { labour: [1] } });
   expect(unsent().map(hasClashes)).toEqual([true]);
 
-  sheet.answer = true;
+  sheet.answer = 2;
   await send();
   expect([sheet.stored.sections.notes, unsent()]).toEqual([{ text: 'mine' }, []]);
   expect(sheet.asked).toEqual([
     expect.stringContaining(': notes.'),
     expect.stringContaining(': notes.'),
   ]);
+});
+
+test('what was given up for theirs is not sent by a "Submit" that is on its way', async () => {
+  sheet.stored = { sections: { notes: { text: 'old' } } };
+  save({ notes: { text: 'mine' } });
+  sheet.stored = { sections: { notes: { text: 'theirs' } } };
+  sheet.answer = 1;
+  await Promise.all([send(), send()]);
+  expect([sheet.stored.sections.notes, unsent()]).toEqual([{ text: 'theirs' }, []]);
 });
 
 test('what got through without an answer is nobody else’s change', async () => {

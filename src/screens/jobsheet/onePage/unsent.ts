@@ -96,7 +96,9 @@ export async function sendSections(client: ApolloClient, sheetId: string, drafts
       { text: 'Take theirs' },
       { text: yes },
     ]);
-    if (answer === 1) draft.discard();
+    // Another save of it may be on its way: that finds nothing left to send.
+    if (answer === 1)
+      draft.update({ values: draft.getState().from, tried: undefined, clashes: undefined });
     if (answer !== 2) continue;
     draft.update({ clashes: undefined });
     agreed.push(draft);

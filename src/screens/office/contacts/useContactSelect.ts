@@ -1,11 +1,11 @@
 import { useState, useSyncExternalStore } from 'react';
+import { isUnanswered } from '@/core/data/gatewayErrors';
 import { createDraft } from '@/core/drafts/draft';
 import { unanswered } from '@/core/drafts/unanswered';
 import type { Routes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useEffectOnce } from '@/core/react/hooks';
 import { makeOrChange } from '@/core/writes/makeOrChange';
-import { isUnanswered } from '@/core/writes/sendOnce';
 import { useFoundMade } from '@/core/writes/useFoundMade';
 import type { Customer } from '@/customers/useCustomer';
 import { newJob, type JobForm } from '@/jobs/newJob';

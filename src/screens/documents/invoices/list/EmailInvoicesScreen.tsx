@@ -45,6 +45,7 @@ export function EmailInvoicesScreen() {
             testID="text-email"
             label="Cc (space separated)"
             type="email-address"
+            multiple
             autoCapitalize="none"
             autoCorrect={false}
             value={texts.copies}

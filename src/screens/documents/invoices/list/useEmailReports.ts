@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { EmailInvoiceReportsDocument } from '@/api/generated/EmailInvoiceReports';
+import { EmptyAnswerError, isUnanswered } from '@/core/data/gatewayErrors';
 import { useEvent } from '@/core/events';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { whenInFront } from '@/core/navigation/whenInFront';
 import { useIsMounted } from '@/core/react/hooks';
 import { useAuth } from '@/core/session/AuthProvider';
-import { EmptyAnswerError, isUnanswered } from '@/core/writes/sendOnce';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useWrite } from '@/core/writes/useWrite';
 import { deliveriesOf } from '@/documents/sending/deliveries';

@@ -9,7 +9,7 @@ import type {
   TradespersonCustomers,
 } from '@/api/types';
 import { findEngineer } from '@/core/data/lists';
-import { inTime } from '@/core/writes/sendOnce';
+import { inTime } from '@/core/writes/inTime';
 import { isSaved } from '@/customers/findSaved';
 import { sortByLastName } from '@/customers/listedContacts';
 

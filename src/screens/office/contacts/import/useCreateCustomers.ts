@@ -1,8 +1,8 @@
 import { CreateCustomersDocument } from '@/api/generated/CreateCustomers';
 import type { ContactOriginalSource } from '@/api/types';
 import { useDataClient } from '@/core/data/client';
+import { isUnanswered } from '@/core/data/gatewayErrors';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { isUnanswered } from '@/core/writes/sendOnce';
 import { useWrite } from '@/core/writes/useWrite';
 import { ask } from '@/device/ask';
 import type { ImportedContact } from './candidates';
