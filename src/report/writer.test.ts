@@ -3,7 +3,7 @@ import { from } from 'rxjs';
 import { expect, test } from 'vitest';
 import { JobSheetReportDocument } from '@/api/generated/JobSheetReport';
 import { createInMemoryCache } from '@/core/data/cache';
-import { createLateAnswersLink } from '@/core/data/lateAnswers';
+import { lateAnswersLink } from '@/core/data/lateAnswers';
 import { setSection, type Report } from './sheet/report';
 import { findSubmitted, getReportWriter, SheetMissingError } from './writer';
 
@@ -42,7 +42,7 @@ async function open(...faults: (Fault | undefined)[]) {
   const client = new ApolloClient({
     cache: createInMemoryCache(),
     link: ApolloLink.from([
-      createLateAnswersLink(),
+      lateAnswersLink,
       new ApolloLink((operation) => from(answer(operation))),
     ]),
   });

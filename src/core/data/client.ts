@@ -9,7 +9,7 @@ import { createAuthLink } from './authLink';
 import { breadcrumbLink } from './breadcrumbs';
 import { createInMemoryCache } from './cache';
 import { gatewayErrors, hasCode, hasStatus } from './gatewayErrors';
-import { createLateAnswersLink } from './lateAnswers';
+import { lateAnswersLink } from './lateAnswers';
 import { retryLink } from './retry';
 import { createTokenRefresh, type RefreshAnswer } from './tokenRefresh';
 
@@ -41,7 +41,7 @@ export function createDataClient({ accessToken, refreshToken, events, ...setup }
     cache: createInMemoryCache(),
     link: ApolloLink.from([
       freshnessLink,
-      createLateAnswersLink(),
+      lateAnswersLink,
       retryLink,
       createPermissionsLink(events.emitForbiddenError),
       createAuthLink({

@@ -1,7 +1,7 @@
 import { ApolloLink, execute, gql, type ApolloClient } from '@apollo/client';
 import { firstValueFrom, Subject } from 'rxjs';
 import { expect, test } from 'vitest';
-import { createLateAnswersLink } from './lateAnswers';
+import { lateAnswersLink, noteWritten } from './lateAnswers';
 
 const query = gql`
   query {
@@ -16,7 +16,7 @@ const mutation = gql`
 
 function openLink(known = {}) {
   const waiting: Subject<ApolloLink.Result>[] = [];
-  const link = createLateAnswersLink().concat(
+  const link = lateAnswersLink.concat(
     new ApolloLink(() => {
       const answer = new Subject<ApolloLink.Result>();
       waiting.push(answer);
@@ -51,6 +51,14 @@ test('a late answer has what was written since it was asked, and nothing less', 
   const renewed = job({ notes: 'Ring', visit: null, contact: { ...contact, name: 'Di' } });
   expect((await early).data).toEqual({ jobs: [renewed, before.jobs[1]] });
   expect((await late).data).toEqual(before);
+});
+
+test('a late answer has what was found to be written after the answer to that got lost', async () => {
+  const { ask, answer } = openLink();
+  const early = ask(query);
+  noteWritten({ __typename: 'Job', id: 'j1', completedAt: 'today' });
+  answer({ jobs: [{ __typename: 'Job', id: 'j1', completedAt: null }] });
+  expect((await early).data).toMatchObject({ jobs: [{ completedAt: 'today' }] });
 });
 
 test.each([

@@ -7,37 +7,40 @@ type Written = Map<string, Record<string, unknown>>;
 /** The same as the cache has it. */
 type Known = Partial<Record<string, Record<string, unknown>>>;
 
+/** For each operation on its way: what has been written since it was asked. */
+const underway = new Map<ApolloLink.Operation, Written>();
+
 /**
  * A query that was asked before a write may be answered after it, with what was there before. The
  * cache would take that for news, and what has just been saved would be gone from the screen. So the
  * late answer gets the values that the write has answered. An earlier write that is answered late gets
  * those that the newer one has changed.
  */
-export function createLateAnswersLink() {
-  /** For each operation on its way: what has been written since it was asked. */
-  const underway = new Map<ApolloLink.Operation, Written>();
+export const lateAnswersLink = new ApolloLink((operation, forward) => {
+  const written: Written = new Map();
+  underway.set(operation, written);
+  return forward(operation).pipe(
+    map((answer) => (written.size > 0 ? { ...answer, data: renew(answer.data, written) } : answer)),
+    tap(({ data }) => operation.operationType !== 'query' && tell(operation, data)),
+    finalize(() => underway.delete(operation)),
+  );
+});
 
-  function tell(operation: ApolloLink.Operation, data: unknown) {
-    let isEarlier = true;
-    for (const [other, written] of underway) {
-      if (other === operation) isEarlier = false;
-      else if (other.operationType === 'query') note(data, written);
-      // The rest of this answer may be older than what the earlier write has set meanwhile.
-      else if (isEarlier) note(data, written, operation.client.cache.extract() as Known);
-    }
+function tell(operation: ApolloLink.Operation, data: unknown) {
+  noteWritten(data);
+  let isEarlier = true;
+  for (const [other, written] of underway) {
+    if (other === operation) isEarlier = false;
+    // The rest of this answer may be older than what the earlier write has set meanwhile.
+    else if (isEarlier && other.operationType !== 'query')
+      note(data, written, operation.client.cache.extract() as Known);
   }
+}
 
-  return new ApolloLink((operation, forward) => {
-    const written: Written = new Map();
-    underway.set(operation, written);
-    return forward(operation).pipe(
-      map((answer) =>
-        written.size > 0 ? { ...answer, data: renew(answer.data, written) } : answer,
-      ),
-      tap(({ data }) => operation.operationType !== 'query' && tell(operation, data)),
-      finalize(() => underway.delete(operation)),
-    );
-  });
+/** For what was written without an answer that says so: it got lost, or speaks of something else. */
+export function noteWritten(data: unknown) {
+  for (const [{ operationType }, written] of underway)
+    if (operationType === 'query') note(data, written);
 }
 
 const keyOf = ({ __typename, id }: any) => __typename && id && `${__typename}:${id}`;

@@ -2,6 +2,7 @@ import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { ask } from '@/device/ask';
 import { now } from '@/device/clock';
 import { gatewayErrors, hasStatus, isUnanswered } from '../data/gatewayErrors';
+import { noteWritten } from '../data/lateAnswers';
 import type { DraftStore } from '../drafts/draft';
 import { findDraft } from '../drafts/drawer';
 import { unanswered, type Before, type SentForm, type Unanswered } from '../drafts/unanswered';
@@ -115,6 +116,7 @@ async function sendUnlessMade<Data, Variables>(
       const look = findMade(variables, unanswered.getRun(sent).before, client);
       const made = await inTime(look, before.at).catch(() => undefined);
       if (!made) throw error;
+      noteWritten(made);
       return made;
     }
   }

@@ -3,6 +3,7 @@ import { useReactiveVar } from '@apollo/client/react';
 import { JobSheetDetailsDocument } from '@/api/generated/JobSheetDetails';
 import { SubmitJobSheetDocument } from '@/api/generated/SubmitJobSheet';
 import { useDataClient } from '@/core/data/client';
+import { noteWritten } from '@/core/data/lateAnswers';
 import { dropDraftsOf } from '@/core/drafts/drawer';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { mainToasts } from '@/core/toast';
@@ -50,8 +51,7 @@ export function useSubmitSheet(job: JobWithSheet) {
     success: 'Job sheet submitted',
     failure,
     findMade: (asked, _before, asking) => findSubmitted(asked.id, asking),
-    // The job may have been asked for just before: that answer would open it again.
-    refetch: [...staleAfter.completed, 'JobDetails'],
+    refetch: staleAfter.completed,
     onDone({ submitJobSheet }) {
       trackJobSheetSubmitted(job);
       markCompleted(client, job, submitJobSheet?.submittedAt);
@@ -90,10 +90,10 @@ export function useSubmitSheet(job: JobWithSheet) {
 
 /** The answer to "Submit" speaks of the sheet alone; every card of the job shows it as done. */
 export function markCompleted({ cache }: ApolloClient, job: JobWithSheet, at?: string | null) {
-  cache.modify({
-    id: cache.identify(job),
-    fields: { completedAt: (known) => known ?? at },
-  });
+  const completedAt = job.completedAt ?? at;
+  cache.modify({ id: cache.identify(job), fields: { completedAt: () => completedAt } });
+  // The job may have been asked for just before: that answer would open it again.
+  noteWritten({ __typename: 'Job', id: job.id, completedAt });
   dropDraftsOf(job.jobSheet.id);
 }
 

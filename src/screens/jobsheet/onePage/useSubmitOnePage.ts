@@ -42,8 +42,7 @@ export function useSubmitOnePage(job: JobWithSheet) {
       const { data } = await asking.mutate({ mutation: SubmitJobSheetDocument, variables });
       return data!;
     },
-    // The job may have been asked for just before: that answer would open it again.
-    refetch: [...staleAfter.completed, 'JobDetails'],
+    refetch: staleAfter.completed,
     onDone: ({ submitJobSheet }) => markCompleted(client, job, submitJobSheet?.submittedAt),
   });
 
