@@ -50,6 +50,20 @@ test('a double tap that closes a sheet does not save the form below', async () =
   await expect.poll(() => quotes.length).toBe(known + 1);
 });
 
+test('an email address is taken without the blank that the keyboard puts behind it', async () => {
+  const phone = await openApp();
+  await phone.press('Office');
+  await phone.press('Contacts');
+  await phone.press('Add New Contact');
+  await phone.type('Contact Name', 'Ada Moss');
+  await phone.type('Email', 'ada@moss.example ');
+  await phone.press('Save');
+  const getLast = () => phone.gateway.store.customers.at(-1)?.contact;
+  await expect
+    .poll(getLast)
+    .toMatchObject({ fullName: 'Ada Moss', emailAddress: 'ada@moss.example' });
+});
+
 test('every module runs on a phone', async () => {
   const phone = await openApp();
   phone.runModules();

@@ -51,8 +51,8 @@ export function useSaveDocument<Form extends DocumentForm>(
     refetch: kind.stale,
     success: texts.updated,
     failure: texts.notUpdated,
-    async findMade({ id }, _before, asked) {
-      const stored = await fetchDocument(kind, id, asked);
+    async findMade({ id }, _before, asking) {
+      const stored = await fetchDocument(kind, id, asking);
       if (!stored) return undefined;
       // If the save got through, the form on top of what is stored now changes nothing.
       const form = kind.toForm(stored);

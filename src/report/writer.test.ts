@@ -53,12 +53,12 @@ async function open(...faults: (Fault | undefined)[]) {
       fetchPolicy: 'network-only',
     });
   await load();
-  const { write, finish } = getReportWriter(client);
+  const { write, whenThrough } = getReportWriter(client);
   return {
     client,
     gateway,
     load,
-    finish,
+    whenThrough,
     /** Fills in a section; says how that went. */
     save: (name: string) =>
       write('s1', (report) => setSection(report, name, {})).then(
@@ -85,10 +85,10 @@ test.each<[string, (Fault | undefined)[], string[], string[]]>([
   ['its answer gets lost', ['lose answer'], ['saved', 'saved'], ['fault', 'checks']],
   ['the second fails', [undefined, 'refuse'], ['saved', 'failed'], ['fault']],
 ])('two sections saved at once, and %s', async (_, faults, outcomes, sections) => {
-  const { save, finish, stored, shown } = await open(...faults);
+  const { save, whenThrough, stored, shown } = await open(...faults);
   const first = save('fault');
   // Whoever submits the sheet now waits for the second, too.
-  const finished = finish('s1');
+  const finished = whenThrough('s1');
   const saves = [first, save('checks')];
   await finished;
   expect(stored()).toEqual(sections);
@@ -118,17 +118,23 @@ test('a sheet that was taken away is never written', async () => {
   expect(gateway.sent).toEqual(['JobSheetReport', 'JobSheetReport']);
 });
 
-test('a report that was asked for before a save and comes after it changes nothing', async () => {
-  const { save, load, holdAnswer, stored, shown } = await open();
-  const letGo = holdAnswer();
-  const late = load();
-  await save('fault');
-  letGo();
-  await late;
-  expect(shown()).toEqual(['fault']);
-  await save('checks');
-  expect(stored()).toEqual(['fault', 'checks']);
-});
+test.each([
+  ['save', []],
+  ['save without an answer', ['lose answer'] as const],
+])(
+  'a report that was asked for before a %s and comes after it changes nothing',
+  async (_, faults) => {
+    const { save, load, holdAnswer, stored, shown } = await open(...faults);
+    const letGo = holdAnswer();
+    const late = load();
+    await save('fault');
+    letGo();
+    await late;
+    expect(shown()).toEqual(['fault']);
+    await save('checks');
+    expect(stored()).toEqual(['fault', 'checks']);
+  },
+);
 
 test('when nobody knows whether a save got through, the next one asks first', async () => {
   const { save, gateway, stored } = await open('cut connection');

@@ -5,6 +5,7 @@ import { JobSheetReportDocument } from '@/api/generated/JobSheetReport';
 import { SetJobSheetReportDocument } from '@/api/generated/SetJobSheetReport';
 import type { SubmitJobSheet } from '@/api/types';
 import { EmptyAnswerError, isUnanswered } from '@/core/data/gatewayErrors';
+import { noteWritten } from '@/core/data/lateAnswers';
 import { fetchNow, refetchActive } from '@/core/data/refetch';
 import { inTime, isLate } from '@/core/writes/inTime';
 import { inTurn, whenWritten } from '@/core/writes/turns';
@@ -58,7 +59,10 @@ function createReportWriter(client: ApolloClient) {
       } catch (error) {
         if (!isUnanswered(error as ErrorLike)) throw error;
         const stored = await fetchSheet(id, startedAt).catch(() => undefined);
-        if (equal(stored?.report, asSent(report))) break;
+        if (equal(stored?.report, asSent(report))) {
+          noteWritten(stored);
+          break;
+        }
         // Sent again over what somebody else has stored since, it would bring back all that was there before.
         if (tries === 1 || isLate(startedAt) || !equal(stored?.report, jobSheet.report))
           throw error;
@@ -68,7 +72,7 @@ function createReportWriter(client: ApolloClient) {
   }
 
   /** Waits until nothing is on its way any more, whether it worked or not. */
-  const finish = (sheetId: string) => whenWritten(toReportOf(sheetId));
+  const whenThrough = (sheetId: string) => whenWritten(toReportOf(sheetId));
 
   /** Rejects when the change isn't stored. What waits behind it goes out all the same. */
   const write = (sheetId: string, change: Change) =>
@@ -88,7 +92,7 @@ function createReportWriter(client: ApolloClient) {
     return submission;
   }
 
-  return { write, finish, hold, held };
+  return { write, whenThrough, hold, held };
 }
 
 /** Not the sheet's own line: "Submit" holds this one while it writes to the sheet, and would wait for itself. */

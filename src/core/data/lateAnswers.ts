@@ -37,7 +37,7 @@ function tell(operation: ApolloLink.Operation, data: unknown) {
   }
 }
 
-/** For what was written without an answer that says so: it got lost, or speaks of something else. */
+/** What was written though no answer says so, for the queries on their way. The cache is the caller's. */
 export function noteWritten(data: unknown) {
   for (const [{ operationType }, written] of underway)
     if (operationType === 'query') note(data, written);

@@ -6,8 +6,8 @@ import { isWithoutToken } from './tokenRefresh';
 
 /**
  * The writes that may be sent again when no answer came. Each merely sets a value or signs in, so a second
- * time changes nothing. All others could create a thing or send a message twice: they fail, and the
- * engineer decides. What never left, for want of a token, is tried again whatever it is.
+ * time changes nothing. All others could make or send something twice, or undo a newer change: they fail, and
+ * the engineer decides. What never left, for want of a token, is tried again whatever it is.
  */
 const REPEATABLE_WRITES: ReadonlySet<string> = new Set<MutationName>([
   'MarkInvoiceAsPaid',

@@ -17,7 +17,7 @@ export type Kept<Values = any> = {
   values: Values;
   /** What this form of something new has made: from then on it changes that. */
   storedId?: string;
-  /** How it was sent without an answer: each may be stored by now. Whoever leaves the form means to come back. */
+  /** How it was sent without an answer: each may be stored by now. It stays when the form closes. */
   tried?: Values[];
   /** Fields that somebody else has changed as well. Nothing is written in their place unless the engineer agrees. */
   clashes?: string[];
@@ -29,7 +29,7 @@ type Answer<Saved> = Promise<Saved | undefined> | undefined;
 export type Draft = {
   /** Whether leaving would lose something. */
   isChanged(): boolean;
-  /** Unless all of it is being saved, by the form as it was open before. */
+  /** All of it is on its way already: leaving loses nothing. */
   isBeingSaved?(): boolean;
   /** It is given up, or of no more use. */
   discard(): void;
@@ -143,7 +143,7 @@ export function createDraft<Values extends object>(
         name: state.name.replace(/[^/]+$/, 'new'),
         storedId: undefined,
         from: {} as Values,
-        // Nothing is left to go back to: the form can't start anew.
+        // A new date hides "Start anew": nothing is left to go back to.
         begunAt: now().toISOString(),
         clashes: undefined,
       }),

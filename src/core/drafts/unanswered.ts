@@ -113,11 +113,11 @@ export const unanswered = {
     return added;
   },
   /** From now on, for an hour, the same isn't made again without a question. */
-  found(sent: Unanswered, found: unknown, madeId: string) {
+  noteFound(sent: Unanswered, found: unknown, madeId: string) {
     keep(Object.assign(sent, { found, madeId, form: undefined, at: now().toISOString() }));
   },
   /** Looked for in vain. That counts after a minute: until then it may still arrive. */
-  missing(sent: Unanswered) {
+  noteMissing(sent: Unanswered) {
     if (differenceInMinutes(now(), parseISO(sent.at)) >= 1)
       keep(Object.assign(sent, { isMissing: true }));
   },
@@ -149,7 +149,7 @@ export const unanswered = {
     }
   },
 
-  /** Who looks for what was made has a reason to do so now: a form opens that could make it again. */
+  /** Has what was made looked for soon: an answer got lost, or a form opens that could make it again. */
   look: () => lookouts.forEach((look) => look()),
   onLook(look: () => void) {
     lookouts.add(look);

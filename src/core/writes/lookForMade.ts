@@ -18,7 +18,7 @@ export async function lookForMade(makings: Making[], client: DataClient) {
     const found = await inTime(look).catch(() => null);
     // Meanwhile a "Save" may have found it, too.
     if (client.isStopped || sent.found || !unanswered.has(sent)) continue;
-    if (found === undefined) unanswered.missing(sent);
+    if (found === undefined) unanswered.noteMissing(sent);
     if (!found) continue;
 
     keepFound(sent, found, making);

@@ -64,8 +64,8 @@ let newest: { key: string; client: ApolloClient; answer: Promise<Outcome<any>> }
 
 /**
  * When an answer gets lost the write may have worked all the same: what it made or set is looked for at once,
- * and again before the next save, so that nothing is made twice. Nor is it when the engineer leaves a form that
- * hangs and saves the same on a new one.
+ * and again before the next save, so that nothing is made twice, not even when the engineer leaves a form
+ * that hangs and saves the same on a new one.
  */
 export async function sendOnce<Data, Variables>(
   save: Save<Data, Variables>,
@@ -205,7 +205,7 @@ export function keepFound(sent: Unanswered, made: unknown, kind: Kind) {
   const form = (sent.form && findDraft(sent.form.id)) ?? (own?.isTried() ? own : undefined);
   if (isFrom(form, sent, kind)) adopt(form!, sent, made, kind);
   const id = kind.idOf(made);
-  unanswered.found(sent, made, id);
+  unanswered.noteFound(sent, made, id);
   unanswered.noteMade(kind.typename, id);
 }
 

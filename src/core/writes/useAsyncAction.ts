@@ -10,7 +10,7 @@ type Options<Result> = {
   again?: boolean;
 };
 
-/** Runs an asynchronous action from a button or a form: one run at a time, and who is told how it ended. */
+/** An asynchronous action of a button or a form. A press while it runs does nothing, unless `again` is set. */
 export function useAsyncAction<Args extends unknown[], Result>(
   action: (...args: Args) => Promise<Result>,
   options: Options<Result> = {},

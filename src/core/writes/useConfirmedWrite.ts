@@ -3,7 +3,7 @@ import { saysYes, type Question } from './saysYes';
 import { useAsyncAction } from './useAsyncAction';
 import { useWrite, type WriteOptions } from './useWrite';
 
-/** A write that asks first. A second press waits for the answer to the first. */
+/** A write that asks first. Until it is through, another press does nothing. */
 export function useConfirmedWrite<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   question: Question | ((variables: Variables) => Question),

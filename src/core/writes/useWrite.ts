@@ -37,8 +37,8 @@ export type WriteOptions<Data, Variables> = {
    */
   findMade?(variables: Variables, before: Before, client: ApolloClient): Promise<Data | undefined>;
   /**
-   * For a choice of many that is sent again after a lost answer, with others: what the first has done stands,
-   * and this does the rest.
+   * For what is sent again after a lost answer, with changes: what the first has done stands, and this does the
+   * rest.
    */
   change?(made: Data, variables: Variables, client: ApolloClient): Promise<Data>;
   /** In whose line it waits for its turn: by default that of the id that it writes to. Null: it doesn't wait. */

@@ -23,8 +23,8 @@ export function useMarkInvoiceAsPaid(invoice: Parameters<typeof trackInvoice>[1]
     check({ markInvoiceAsPaid }) {
       if (!markInvoiceAsPaid) throw new EmptyAnswerError('markInvoiceAsPaid');
     },
-    async findMade({ id }, _before, asked) {
-      const invoice = (await fetchNow(asked, GetInvoiceDocument, { id }))?.tradesperson?.invoice;
+    async findMade({ id }, _before, asking) {
+      const invoice = (await fetchNow(asking, GetInvoiceDocument, { id }))?.tradesperson?.invoice;
       return invoice?.paidAt ? { markInvoiceAsPaid: invoice } : undefined;
     },
     refetch: invoices.stale,

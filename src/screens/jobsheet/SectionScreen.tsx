@@ -65,7 +65,7 @@ function useIsBeingWritten(sheetId: string) {
   const [isWriting, setIsWriting] = useState(true);
   useEffect(() => {
     void getReportWriter(client)
-      .finish(sheetId)
+      .whenThrough(sheetId)
       .then(() => setIsWriting(false));
   }, [client, sheetId]);
   return isWriting;

@@ -63,7 +63,7 @@ export function useSubmitSheet(job: JobWithSheet) {
   const [start, isStarting] = useAsyncAction(
     async () => {
       // What is still on its way counts: sections, and a "Submit" from before the page was left.
-      await getReportWriter(client).finish(id);
+      await getReportWriter(client).whenThrough(id);
       // Whoever has opened a section meanwhile isn't done yet.
       if (!rawNavigation.isFocused()) return;
       const { jobSheet } =

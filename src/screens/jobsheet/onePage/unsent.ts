@@ -77,7 +77,7 @@ export async function sendSections(client: ApolloClient, sheetId: string, drafts
           // A save on its way may have brought it there meanwhile.
           if (clashes.length > 0 || !draft.isChanged()) return undefined;
           const sent = draft.getState().values;
-          // The phone may end the app before there is an answer.
+          // Without an answer it may be stored all the same.
           draft.loseAnswer(sent);
           return putSection(report, name, sent);
         });

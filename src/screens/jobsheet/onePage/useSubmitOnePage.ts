@@ -57,7 +57,7 @@ export function useSubmitOnePage(job: JobWithSheet) {
     // Storing a section brings along what somebody else has made of the costs.
     const seen = readPage();
     // The partner gets what is stored: first everything on the page has to be.
-    await getReportWriter(client).finish(id);
+    await getReportWriter(client).whenThrough(id);
     let mayBeFree = false;
     for (;;) {
       const unsent = findUnsent(job.id);
