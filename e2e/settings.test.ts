@@ -202,8 +202,11 @@ test('an editor waits for what is stored', async () => {
   await page.getByText('Payment Details').click();
   const retry = page.getByRole('button', { name: 'Failed to load your settings' });
   await retry.waitFor();
+  // The app asks again by itself, too: that would take the button away.
+  const release = await holdRequest(page, 'TradespersonDetails');
   gateway.allow();
   await retry.click();
+  release();
   const name = page.getByLabel('Account Name', { exact: true });
   expect(await name.inputValue()).toBe('Hartley Heating');
 });
