@@ -11,8 +11,10 @@ import { readAnswer, type DocumentDescription } from './description';
 type Profile = TradespersonDetails['tradesperson'];
 
 export function getNextNumbers(profile: Profile) {
+  if (!profile) return {};
+  // The gateway may begin to count with the first.
   const getNext = (name: string) =>
-    profile?.counters?.find(({ counterName }) => counterName === name)?.nextNumber;
+    profile.counters?.find(({ counterName }) => counterName === name)?.nextNumber ?? 0;
   return { invoiceNumber: getNext('invoice'), quoteNumber: getNext('quote') };
 }
 
@@ -34,6 +36,5 @@ export async function addNumber(
   const asked = fetchNow(client, TradespersonDetailsDocument, {}, 'no-cache');
   const profile = (await inTime(asked))?.tradesperson;
   if (!profile) throw new EmptyAnswerError(numberField);
-  // The gateway may begin to count with the first.
-  return { ...input, [numberField]: String(getNextNumbers(profile)[numberField] ?? 0) };
+  return { ...input, [numberField]: String(getNextNumbers(profile)[numberField]) };
 }
