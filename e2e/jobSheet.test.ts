@@ -204,12 +204,21 @@ test('a repair with appliances, costs and photos is paid once, though nobody hea
   await press("Can't get signature");
   await page.getByText('Customer has not signed the job sheet').waitFor();
 
+  // Taken up again, the phone asks for the job, and hears only later how it was then.
+  const isAsked = page.waitForRequest((asked) =>
+    Boolean(asked.postData()?.includes('"JobDetails"')),
+  );
+  const release = await holdAnswer(page, 'JobDetails', 1);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  const late = (await isAsked).response();
   const { invoices } = gateway.store;
   const before = invoices.length;
   gateway.drop('SubmitJobSheet');
   await press('Submit job sheet');
   await answer('OK');
   await page.getByText('Job sheet has been submitted').waitFor();
+  release();
+  await late;
   expect(invoices).toHaveLength(before + 1);
   expect(job.completedAt).toBeTruthy();
   expect(sheet.report.sections).toMatchObject({
