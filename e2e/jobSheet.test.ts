@@ -349,6 +349,40 @@ test('a fault fixed by phone costs no parts, neither unsaved ones nor those open
   await page.getByText(/^Not complete: Job Costs\.\s+The job costs come to £0/).waitFor();
 });
 
+test('a job done out of hours is paid so also after a failed save, until the engineer takes it back', async () => {
+  const app = await openSheet('repair', 'filled');
+  const { page, gateway, press, save, job, sheet } = app;
+  const costs = () => sheet.report.sections['job-costs'];
+  const box = page.getByRole('checkbox', { name: 'Job completed out of hours' });
+  const open = async (rate: string) => {
+    job.rateCard!.invoicingRateId = rate;
+    await openJob(app, job);
+    await press('Go to Job Sheet');
+    await page.getByRole('button', { name: /^EDIT Job Costs/ }).click();
+  };
+  Object.assign(costs()!, { labour: [{ name: 'Trace the leak', hours: '1' }] });
+
+  await open('rate-repair-ooh');
+  gateway.refuse('SetJobSheetReport', { status: 0 });
+  await box.click();
+  await press('Save');
+  await page.getByText('Failed to save section').waitFor();
+  await press('Cancel');
+  gateway.allow();
+  await open('rate-repair-ooh');
+  await save();
+  expect(costs()).toMatchObject({ rateType: 'ooh' });
+
+  // The partner says otherwise by now.
+  await open('rate-repair-normal');
+  await box.click();
+  await page.getByText(/^£48/).first().waitFor();
+  await box.click();
+  await box.click();
+  await save();
+  expect(costs()).toMatchObject({ rateType: 'normal' });
+});
+
 test('what the app puts in by itself is stored, also when nothing else was typed', async () => {
   const { page, save, sheet } = await openSheet('repair', 'filled');
   const system = sheet.report.sections['system-information'] as object;

@@ -36,7 +36,7 @@ export function useSheetRates({ id, jobSheet }: SheetOwner, chosen?: string) {
 
 /** The rate card for what a job sheet's form says. */
 export function useFormRates(form: Form, options?: FieldOptions) {
-  const chosen = useFormState(form, ({ values }) => values.rateType as string | undefined);
+  const chosen = useFormState(form, () => form.getValue('rateType') as string | undefined);
   if (!options?.job) throw new Error('A field for costs needs to know the job');
   return useSheetRates(options.job, chosen);
 }

@@ -45,6 +45,7 @@ export function CheckWithReadingField({ form, field }: FieldProps) {
         onChangeText={type}
         after={unit}
         keyboardType="decimal-pad"
+        selectTextOnFocus
         returnKeyType="done"
         onSubmitEditing={() => isComplete() && fold()}
       />

@@ -38,6 +38,7 @@ export function TypedField({ form, field, text }: FieldProps & { text: TypedText
         after={unit}
         keyboardType={text.keyboard ?? 'decimal-pad'}
         autoCapitalize="none"
+        selectTextOnFocus={!text.hasParts}
         returnKeyType="done"
         onSubmitEditing={() => value && fold()}
         onBlur={() => setWasLeft(true)}

@@ -21,6 +21,8 @@ export type TypedText = Typing & {
   toStart?(): string;
   /** It is only right once it is complete: nothing is said while it is being typed. */
   isPatient?: boolean;
+  /** Its parts are corrected one by one. All else is typed anew as a whole. */
+  hasParts?: boolean;
   toTestID?(field: FieldDefinition): string;
 };
 
@@ -64,23 +66,23 @@ export const typedTexts = {
     clean: maskDay,
     toStart: () => format(now(), 'dd-MM-yyyy'),
     isPatient: true,
+    hasParts: true,
   },
 } satisfies Record<string, TypedText>;
 
 /**
- * Puts the hyphens of "25-12-2026" between the digits. Where a part is deleted and typed anew, it waits until the
- * date has all of its digits again: before that nobody knows which are missing.
+ * Puts the hyphens of "25-12-2026" between the digits; behind a whole date another begins. Where a part is deleted
+ * and typed anew, it waits until the date has all of its digits again: before that nobody knows which are missing.
  */
 export function maskDay(typed: string, before: string) {
   if (typed.length < before.length) return typed;
   const [, ...pasted] = /^(\d\d?)\D(\d\d?)\D(\d{2}|\d{4})$/.exec(typed) ?? [];
   if (pasted.length > 0 && !before) return pasted.map((part) => part.padStart(2, '0')).join('-');
   const digits = typed.replace(/\D/g, '');
-  const isTypedOn = typed.startsWith(before) && before === toDay(before);
+  const isTypedOn = typed.startsWith(before) && before === toDay(before.replace(/\D/g, ''));
+  if (isTypedOn && digits.length > 8) return toDay(digits.slice(8));
   return isTypedOn || digits.length === 8 ? toDay(digits) : typed;
 }
 
-function toDay(text: string) {
-  const digits = text.replace(/\D/g, '').slice(0, 8);
-  return [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4)].filter(Boolean).join('-');
-}
+const toDay = (digits: string) =>
+  [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4, 8)].filter(Boolean).join('-');

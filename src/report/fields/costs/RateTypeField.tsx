@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/ui/kit/Checkbox';
 import { Field } from '@/ui/kit/Field';
@@ -19,6 +20,11 @@ const rules: FieldRules = {
 export function RateTypeField({ form, field, options }: FieldProps) {
   const card = useFormRates(form, options);
   const [rateType, setRateType] = useField(form, field.name, rules);
+  const isOutOfHours = rateType === 'ooh';
+  // A slip can be taken back, also where the partner has given the job its normal rate since.
+  const [wasOutOfHours, setWasOutOfHours] = useState(isOutOfHours);
+  if (isOutOfHours && !wasOutOfHours) setWasOutOfHours(true);
+  const isOffered = card?.offersOutOfHours || (wasOutOfHours && rateType === 'normal');
   return (
     <Field
       title={field.title}
@@ -26,11 +32,11 @@ export function RateTypeField({ form, field, options }: FieldProps) {
       value={toRateText(card)}
       icon={field.title === 'Labour rate' ? 'roundLock' : undefined}
     >
-      {card?.offersOutOfHours && (
+      {isOffered && (
         <View style={styles.option}>
           <Checkbox
             label="Job completed out of hours"
-            isSelected={rateType === 'ooh'}
+            isSelected={isOutOfHours}
             onPress={() => setRateType(toggleOutOfHours(rateType))}
           />
         </View>

@@ -18,7 +18,7 @@ const totals: FieldDefinition = {
 /** What the partner is asked to pay. */
 export function JobCostsSection({ form, section, job }: SectionProps) {
   const options = useMemo(() => ({ job }), [job]);
-  const chosen = useFormState(form, ({ values }) => values.rateType);
+  const chosen = useFormState(form, () => form.getValue('rateType'));
   const counting = useFormRates(form, options)?.rate.type;
   // The job may have no rate of the kind that was chosen, and help by phone has its own.
   useEffect(() => {
