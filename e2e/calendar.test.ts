@@ -64,6 +64,11 @@ test('today by its windows, with jobs nearby, and the ways to other days', async
   await shows(page, 'Tue, 24 Mar 2026');
   await drag(page, 120, 20);
   await shows(page, 'Mon, 23 Mar 2026');
+  // Nobody waits for the jobs of each day on the way.
+  for (let times = 0; times < 3; times++) await drag(page, -120, 0);
+  await shows(page, 'Thu, 26 Mar 2026');
+  for (let times = 0; times < 3; times++) await drag(page, 120, 0);
+  await shows(page, 'Mon, 23 Mar 2026');
   // A scroll is no swipe.
   await drag(page, 20, -120);
   await shows(page, 'Mon, 23 Mar 2026');
@@ -152,4 +157,9 @@ test('a booking whose time ran out while the phone was away is overdue', async (
   await page.clock.setSystemTime(Date.parse(appointment.windowEnd!) + 60_000);
   await turn('visible');
   await card.getByText('Uncompleted').waitFor();
+
+  await turn('hidden');
+  await page.clock.setSystemTime('2026-03-19T08:00:00');
+  await turn('visible');
+  await shows(page, 'Thu, 19 Mar 2026');
 });
