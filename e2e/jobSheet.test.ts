@@ -277,6 +277,20 @@ test('on a bad connection every section that was typed is stored, or still there
     notes: { workCarriedOut: 'Bled the pump' },
   });
 
+  // The same one twice: nobody else has changed it meanwhile.
+  const releaseBoth = await holdRequest(page, 'SetJobSheetReport');
+  const describe = async (problem: string) => {
+    await press('EDIT Job Outcome');
+    await type('Problem description', problem);
+    await press('Save');
+  };
+  await describe('Noisy fan');
+  await press('Cancel');
+  await describe('Loose fan');
+  releaseBoth();
+  await isClosed(page);
+  expect(saved()['job-outcome']).toMatchObject({ problemDescription: 'Loose fan' });
+
   // Left while it was being saved, which then failed: it waits in its form.
   gateway.refuse('SetJobSheetReport', { status: 0 });
   await press('EDIT Job Outcome');

@@ -51,21 +51,22 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
 
   async function store(typed: FormValues, agreed: Agreed = {}): Promise<Written | undefined> {
     const asked = form.getAsked();
-    const { from: before, filled = {}, clashes: found } = draft.getState();
-    const clashes = new Set(found);
-    function merge(now: Values) {
-      // An earlier save of this form may have got through without an answer.
-      const base = draft.findStored(now) ?? before;
-      return mapValues(typed, (value, name) => {
-        // What the app has filled in is written, too.
-        const isFilled = name in filled && filled[name] === value;
-        return rebase(value, (isFilled ? before : base)[name], now[name], () => clashes.add(name));
-      });
-    }
     /** What has to be asked first, and what a yes allows. */
     const questions: [Question, Agreed][] = [];
     const written = await changeReport(
       (report) => {
+        // As it is by now: an earlier save of this form may have gone first.
+        const { from: before, filled = {}, clashes: found } = draft.getState();
+        const clashes = new Set(found);
+        function merge(now: Values) {
+          // Or it got through without an answer.
+          const base = draft.findStored(now) ?? before;
+          return mapValues(typed, (value, name) => {
+            // What the app has filled in is written, too.
+            const from = name in filled && filled[name] === value ? before : base;
+            return rebase(value, from[name], now[name], () => clashes.add(name));
+          });
+        }
         const isForCosts = section.name === 'job-costs';
         if (isForCosts && areCostsOutdated(report, before)) return report;
         const restored = restoreItem(report, section, before);
