@@ -53,6 +53,23 @@ test('a late answer has what was written since it was asked, and nothing less', 
   expect((await late).data).toEqual(before);
 });
 
+test('what belongs together by now is asked for anew', async () => {
+  const { waiting, ask, answer } = openLink();
+  const invoice = (...items: string[]) => ({
+    __typename: 'Invoice',
+    id: 'i1',
+    items: items.map((id) => ({ __typename: 'Item', id })),
+  });
+  const early = ask(query);
+  const write = ask(mutation);
+  waiting.reverse();
+  answer({ write: invoice('call-out', 'pump') });
+  await write;
+  answer({ invoice: invoice('call-out') });
+  answer({ invoice: invoice('call-out', 'pump') });
+  expect((await early).data).toEqual({ invoice: invoice('call-out', 'pump') });
+});
+
 test('a late answer has what was found to be written after the answer to that got lost', async () => {
   const { ask, answer } = openLink();
   const early = ask(query);

@@ -1,8 +1,8 @@
 import { ApolloLink } from '@apollo/client';
 import { equal } from '@wry/equality';
-import { finalize, map, tap } from 'rxjs';
+import { finalize, mergeMap, of, tap, type Observable } from 'rxjs';
 
-/** Things by type and id, each with the plain values that a write answered. */
+/** Things by type and id, each with what a write answered: plain values, and in place of other things their keys. */
 type Written = Map<string, Record<string, unknown>>;
 /** The same as the cache has it. */
 type Known = Partial<Record<string, Record<string, unknown>>>;
@@ -13,15 +13,25 @@ const underway = new Map<ApolloLink.Operation, Written>();
 /**
  * A query that was asked before a write may be answered after it, with what was there before. The
  * cache would take that for news, and what has just been saved would be gone from the screen. So the
- * late answer gets the values that the write has answered. An earlier write that is answered late gets
- * those that the newer one has changed.
+ * late answer gets the values that the write has answered; where other things belong together by now, such
+ * as an invoice and its items, it is asked for anew. An earlier write that is answered late gets the values
+ * that the newer one has changed.
  */
 export const lateAnswersLink = new ApolloLink((operation, forward) => {
-  const written: Written = new Map();
-  underway.set(operation, written);
-  return forward(operation).pipe(
-    map((answer) => (written.size > 0 ? { ...answer, data: renew(answer.data, written) } : answer)),
-    tap(({ data }) => operation.operationType !== 'query' && tell(operation, data)),
+  const isQuery = operation.operationType === 'query';
+  const ask = (): Observable<ApolloLink.Result> => {
+    const written: Written = new Map();
+    underway.set(operation, written);
+    return forward(operation).pipe(
+      mergeMap((answer) => {
+        if (written.size === 0) return of(answer);
+        if (isQuery && hasOldLinks(answer.data, written)) return ask();
+        return of({ ...answer, data: renew(answer.data, written) });
+      }),
+    );
+  };
+  return ask().pipe(
+    tap(({ data }) => !isQuery && tell(operation, data)),
     finalize(() => underway.delete(operation)),
   );
 });
@@ -46,6 +56,12 @@ export function noteWritten(data: unknown) {
 const keyOf = ({ __typename, id }: any) => __typename && id && `${__typename}:${id}`;
 const hasType = (value: any) => Boolean((Array.isArray(value) ? value[0] : value)?.__typename);
 
+/** In place of other things: which they are. */
+class Links {
+  constructor(readonly keys: unknown[]) {}
+}
+const toLinks = (value: any) => new Links([value ?? []].flat().map(keyOf));
+
 /** With what was `known` before, only what differs from that. */
 function note(value: any, written: Written, known?: Known) {
   if (!value || typeof value !== 'object') return;
@@ -53,7 +69,7 @@ function note(value: any, written: Written, known?: Known) {
   const values = { ...(key && written.get(key)) };
   const before = known && { ...value, ...known[key] };
   for (const [name, part] of Object.entries(value)) {
-    if (hasType(part)) delete values[name];
+    if (hasType(part)) values[name] = toLinks(part);
     else if (!before || !equal(before[name], part)) values[name] = part;
     note(part, written, known);
   }
@@ -67,7 +83,18 @@ function renew(value: any, written: Written): any {
   return Object.fromEntries(
     Object.entries(value).map(([name, part]) => [
       name,
-      name in values ? values[name] : renew(part, written),
+      name in values && !(values[name] instanceof Links) ? values[name] : renew(part, written),
     ]),
+  );
+}
+
+function hasOldLinks(value: any, written: Written): boolean {
+  if (Array.isArray(value)) return value.some((each) => hasOldLinks(each, written));
+  if (!value || typeof value !== 'object') return false;
+  const values = written.get(keyOf(value)) ?? {};
+  return Object.entries(value).some(
+    ([name, part]) =>
+      (values[name] instanceof Links && !equal(values[name], toLinks(part))) ||
+      hasOldLinks(part, written),
   );
 }
