@@ -37,6 +37,22 @@ test('a job can be worked with before all of it has loaded', async () => {
   await card.getByText('Done').waitFor();
 });
 
+test('what is done with a job shows also while the job is being asked for again', async () => {
+  const app = await openApp();
+  const { page, press } = app;
+  await openPrivateJob(app);
+  await page.getByText('Booked for').waitFor();
+  // What has just been asked for isn't asked for again.
+  await page.clock.runFor(2000);
+  const isAsked = page.waitForRequest((asked) => Boolean(asked.postData()?.includes('"JobInfo"')));
+  const release = await holdRequest(page, 'JobInfo');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await isAsked;
+  await press('Mark as Done');
+  await page.getByText('Completed on').waitFor();
+  release();
+});
+
 test('a job that takes long to be marked as done can be left meanwhile', async () => {
   const app = await openApp();
   const { page, press } = app;

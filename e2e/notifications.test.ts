@@ -126,4 +126,14 @@ test('of quick taps on a switch the last one counts, and a failed one goes back'
   gateway.refuse('UpdateNotificationSettings');
   await push.click();
   await expect.poll(() => isOn(push)).toBe(String(!before.pushEnabled));
+
+  // The line was gone for a while: the next tap counts.
+  gateway.refuse('UpdateNotificationSettings', { status: 0 });
+  gateway.refuse('GetNotificationsSettings', { status: 0 });
+  await push.click();
+  await expect.poll(() => isOn(push)).toBe(String(before.pushEnabled));
+  await expect.poll(() => isOn(push)).toBe(String(!before.pushEnabled));
+  gateway.allow();
+  await push.click();
+  await expect.poll(() => topic.pushEnabled).toBe(before.pushEnabled);
 });

@@ -86,6 +86,26 @@ test('days off that failed to be saved after the form was left are there again',
   await expect.poll(() => storedFrom(app, '2026-03-19')).toBe(1);
 });
 
+test('days off that are saved while others are on their way stand once', async () => {
+  const app = await openApp();
+  const { page, press } = app;
+  await openDays(app);
+  const release = await holdRequest(page, 'UpdateUnavailableDates');
+  const add = async (from: string, to: string) => {
+    await page.getByTestId('add-new-dates-button').click();
+    await choose(app, 'from', from);
+    await choose(app, 'to', to);
+    await press('Save');
+  };
+  await add('2026-03-19', '2026-03-20');
+  await press('Cancel');
+  await page.getByTestId('become-unavailable-button').click();
+  await add('2026-03-23', '2026-03-24');
+  release();
+  await page.getByTestId('screen-unavailable-days').waitFor({ state: 'detached' });
+  expect([storedFrom(app, '2026-03-19'), storedFrom(app, '2026-03-23')]).toEqual([1, 1]);
+});
+
 test('a saved range can only be deleted, and the engineer hears what stays closed', async () => {
   const app = await openApp();
   const { page, gateway, press, answer } = app;

@@ -107,6 +107,8 @@ export const readPaper = <Input extends Links & { lineItems: LineItemInput[] }>(
 
 /** The next document gets the number after the highest one used. */
 export function countOn(counterName: 'invoice' | 'quote', used: string, { counters }: Store) {
-  const counter = counters.find((each) => each.counterName === counterName)!;
-  if (Number(used) >= counter.nextNumber) counter.nextNumber = Number(used) + 1;
+  const next = Number(used) + 1;
+  const counter = counters.find((each) => each.counterName === counterName);
+  if (!counter) counters.push({ id: counterName, prefix: '', counterName, nextNumber: next });
+  else if (next > counter.nextNumber) counter.nextNumber = next;
 }

@@ -56,11 +56,11 @@ export function noteWritten(data: unknown) {
 const keyOf = ({ __typename, id }: any) => __typename && id && `${__typename}:${id}`;
 const hasType = (value: any) => Boolean((Array.isArray(value) ? value[0] : value)?.__typename);
 
-/** In place of other things: which they are. */
+/** In place of other things: which they are. What has no id is known by what it holds. */
 class Links {
   constructor(readonly keys: unknown[]) {}
 }
-const toLinks = (value: any) => new Links([value ?? []].flat().map(keyOf));
+const toLinks = (value: any) => new Links([value ?? []].flat().map((each) => keyOf(each) || each));
 
 /** With what was `known` before, only what differs from that. */
 function note(value: any, written: Written, known?: Known) {

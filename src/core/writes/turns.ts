@@ -21,6 +21,8 @@ export async function inTurn<Answer>(
   }
 }
 
+export const isBeingWritten = (thing: string) => lines.has(thing);
+
 /** Resolves once nothing is on its way to it, whether that worked or not. */
 export async function whenWritten(thing: string) {
   while (lines.has(thing)) await lines.get(thing)!.catch(() => {});

@@ -27,6 +27,8 @@ export function useJobInfoScreenData(
   jobId: string,
   query: Query<Answer> & RefreshableQuery,
   surface: 'details' | 'olderDetails',
+  /** The same as it is known by now: while the query is on its way it hears of no write. */
+  latest: Answer | undefined,
 ) {
   useRefetchOnFocus(query);
   const { data: known } = useJobCardDetails({
@@ -34,8 +36,9 @@ export function useJobInfoScreenData(
     fetchPolicy: 'cache-only',
   });
 
-  const answer: Answer | undefined = query.data ?? (known?.job ? known : undefined);
-  const isWhole = answer === query.data;
+  const whole = latest ?? query.data;
+  const answer: Answer | undefined = whole ?? (known?.job ? known : undefined);
+  const isWhole = answer === whole;
   const failed = !isWhole && query.error ? query : undefined;
   const source = useMemo(
     // Where something is known no failure lies over it: on a bad connection the customer can still be called.

@@ -117,8 +117,11 @@ function NotificationSettingRow({ topic }: { topic: Topic }) {
 }
 
 /** The list shows it, too. */
-const fetchTopics = async (client: ApolloClient) =>
-  toTopics((await fetchNow(client, GetNotificationsSettingsDocument, {})) ?? {});
+async function fetchTopics(client: ApolloClient) {
+  await fetchNow(client, GetNotificationsSettingsDocument, {});
+  // Its own answer has what a switch shows ahead.
+  return toTopics(client.readQuery({ query: GetNotificationsSettingsDocument }) ?? {});
+}
 
 /** After a lost answer: the topic, if the gateway has it as it was to be. */
 async function findSwitched(

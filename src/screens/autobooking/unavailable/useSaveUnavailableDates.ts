@@ -11,8 +11,9 @@ import { useDataClient } from '@/core/data/client';
 import type { Before } from '@/core/drafts/unanswered';
 import { trackEvent } from '@/core/services/analytics';
 import { inTime } from '@/core/writes/inTime';
+import { isBeingWritten } from '@/core/writes/turns';
 import { useTellFailure } from '@/core/writes/useTellFailure';
-import { useWrite } from '@/core/writes/useWrite';
+import { useChange } from '@/core/writes/useWrite';
 import { now } from '@/device/clock';
 import { calculateUpdates, isSameRange, toInput, type SavedRange } from './dateRanges';
 
@@ -36,7 +37,7 @@ export function useSaveUnavailableDates({ listed, saved, isOld }: Known) {
     hasFailed.current = true;
     trackEvent('Unavailable days update failed');
   }
-  const [write] = useWrite(UpdateUnavailableDatesDocument, {
+  const [change] = useChange(UpdateUnavailableDatesDocument, {
     failure: FAILURE,
     findMade: (variables, before, client) => findStored(variables, listed, before, client),
     refetch: ['UnavailableDates'],
@@ -56,20 +57,27 @@ export function useSaveUnavailableDates({ listed, saved, isOld }: Known) {
 
   /** Resolves to what was changed, or to nothing after a failure. */
   return async (compare: (stored: SavedRange[]) => Updates): Promise<Updates | undefined> => {
-    let updates = compare(saved);
-    if (isEmpty(updates) && !hasFailed.current) return updates;
-    // The answer to an earlier save may have got lost: what that has done isn't done again.
-    if (isOld || hasFailed.current)
-      try {
-        updates = compare(await inTime(readStored(listed, client)));
-      } catch (error) {
-        tellFailure(error, FAILURE);
-        fail();
-        return undefined;
-      }
-    const variables = { partnerId: listed.tpPartnerId, updates: toInput(updates) };
-    return isEmpty(updates) || (await write(variables)) ? updates : undefined;
+    const thing = `unavailableDates/${listed.tpPartnerId}`;
+    // What an earlier save does, also one whose answer got lost, isn't done again.
+    const mayBeDone = isOld || hasFailed.current || isBeingWritten(thing);
+    let updates: Updates | undefined = compare(saved);
+    if (isEmpty(updates) && !mayBeDone) return updates;
+    const answer = await change(thing, async () => {
+      if (mayBeDone) updates = await compareStored(compare);
+      if (!updates || isEmpty(updates)) return undefined;
+      return { partnerId: listed.tpPartnerId, updates: toInput(updates) };
+    });
+    return answer || (updates && isEmpty(updates)) ? updates : undefined;
   };
+
+  async function compareStored(compare: (stored: SavedRange[]) => Updates) {
+    try {
+      return compare(await inTime(readStored(listed, client)));
+    } catch (error) {
+      tellFailure(error, FAILURE);
+      return void fail();
+    }
+  }
 }
 
 const isEmpty = ({ added, removed }: Updates) => added.length + removed.length === 0;

@@ -23,11 +23,10 @@ import { JobTypeCard } from './JobTypeCard';
 
 export function NewJobInfoScreen() {
   const { jobId } = useRouteParams('JobInfo');
-  const details = useJobInfoScreenData(
-    jobId,
-    useJobInfoNew({ variables: { id: jobId } }),
-    'details',
-  );
+  const variables = { id: jobId };
+  const query = useJobInfoNew({ variables });
+  const latest = useJobInfoNew({ variables, fetchPolicy: 'cache-only' });
+  const details = useJobInfoScreenData(jobId, query, 'details', latest.data);
 
   return (
     <Screen
