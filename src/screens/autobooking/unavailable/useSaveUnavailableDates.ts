@@ -59,11 +59,11 @@ export function useSaveUnavailableDates({ listed, saved, isOld }: Known) {
   return async (compare: (stored: SavedRange[]) => Updates): Promise<Updates | undefined> => {
     const thing = `unavailableDates/${listed.tpPartnerId}`;
     // What an earlier save does, also one whose answer got lost, isn't done again.
-    const mayBeDone = isOld || hasFailed.current || isBeingWritten(thing);
+    const isLater = hasFailed.current || isBeingWritten(thing);
     let updates: Updates | undefined = compare(saved);
-    if (isEmpty(updates) && !mayBeDone) return updates;
+    if (isEmpty(updates) && !isLater) return updates;
     const answer = await change(thing, async () => {
-      if (mayBeDone) updates = await compareStored(compare);
+      if (isOld || isLater) updates = await compareStored(compare);
       if (!updates || isEmpty(updates)) return undefined;
       return { partnerId: listed.tpPartnerId, updates: toInput(updates) };
     });
