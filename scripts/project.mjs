@@ -1,13 +1,14 @@
 // What every script needs before anything is installed: only Node's own modules.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
+import { once } from 'node:events';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { fileURLToPath } from 'node:url';
 
 const [major, minor] = process.versions.node.split('.').map(Number);
-if (major < 20 || (major === 20 && minor < 19)) {
-  console.error(`Node 20.19 or newer is needed, this is ${process.versions.node}.`);
+if (!(major > 22 || (major === 22 && minor >= 13) || (major === 20 && minor >= 19))) {
+  console.error(`Node 22.13 or newer is needed, this is ${process.versions.node}.`);
   process.exit(1);
 }
 
@@ -29,9 +30,9 @@ export function run(command, args, env) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
-export const start = (command, args, env) =>
+export const start = (command, args, { env, output = 'inherit' } = {}) =>
   spawn(command, args, {
-    stdio: ['ignore', 'inherit', 'inherit'],
+    stdio: ['ignore', output, 'inherit'],
     env: { ...process.env, ...env },
     shell,
   });
@@ -43,10 +44,20 @@ const readNeeded = () =>
     .digest('hex');
 
 /** Installs what the lock file names, and mends it, unless that has been done. */
-export function install() {
+export async function install() {
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === readNeeded()) return;
-  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
-  markInstalled();
+  console.log('Installing packages, which takes a few minutes.');
+  const npm = start('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  // Interrupted, npm would go on for a while, and undo what the next try installs.
+  const kill = () =>
+    shell ? spawnSync('taskkill', ['/f', '/t', '/pid', npm.pid]) : npm.kill('SIGKILL');
+  const stop = () => process.exit(1);
+  process.on('exit', kill).on('SIGINT', stop).on('SIGHUP', stop);
+  const [status] = await once(npm, 'exit');
+  process.off('exit', kill).off('SIGINT', stop).off('SIGHUP', stop);
+  if (status !== 0) process.exit(status ?? 1);
+  // npm may have been told to skip install scripts.
+  await import('./mendPackages.mjs');
 }
 
 export const markInstalled = () => writeFileSync(stamp, readNeeded());

@@ -1,7 +1,7 @@
 // `npm test`: types, lint, format, rules, then the built app in a browser, the phone projects, and the app on Android.
 import { install, run } from './project.mjs';
 
-install();
+await install();
 // Once for all: the tests begin several at a time, and only one could install a browser.
 const { launchBrowser } = await import('./browser.mjs');
 await (await launchBrowser()).close();
