@@ -8,7 +8,7 @@ const openApp = useApp();
 const inStrip = (page: Page, date: string) => inFront(page, `day-${date}`);
 const shows = (page: Page, day: string) => page.getByRole('heading', { name: day }).waitFor();
 
-/** With a finger: a mouse would press the card that it is dragged over. */
+/** With a finger, over the day's jobs. */
 async function drag(page: Page, x: number, y: number) {
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way?: number) =>
@@ -53,12 +53,28 @@ test('today by its windows, with jobs nearby, and the ways to other days', async
   await inStrip(page, '2026-03-18').hover();
   await page.mouse.wheel(390, 0);
   await shows(page, 'Mon, 23 Mar 2026');
+  // A mouse drags the strip, and doesn't press the day that it lets go over.
+  const { x, y } = (await inStrip(page, '2026-03-25').boundingBox())!;
+  for (const [way, monday] of [
+    [-20, '30 Mar'],
+    [-20, '06 Apr'],
+    [20, '30 Mar'],
+    [20, '23 Mar'],
+  ] as const) {
+    await page.mouse.move(x + 25 - way, y + 30);
+    await page.mouse.down();
+    await page.mouse.move(x + 25 + way, y + 30);
+    await page.mouse.up();
+    await shows(page, `Mon, ${monday} 2026`);
+  }
   // Turned on its side and back, the phone shows the same week.
+  const screen = page.getByTestId('calendar-screen');
+  const leftOf = async (element: typeof screen) => (await element.boundingBox())!.x;
   for (const width of [844, 390]) {
     await page.setViewportSize({ width, height: 844 });
     await expect
-      .poll(async () => (await inStrip(page, '2026-03-23').boundingBox())!.x / width)
-      .toBeCloseTo(0, 1);
+      .poll(async () => (await leftOf(inStrip(page, '2026-03-23'))) - (await leftOf(screen)))
+      .toBeCloseTo(10, -1);
   }
   await drag(page, -120, 20);
   await shows(page, 'Tue, 24 Mar 2026');

@@ -14,6 +14,9 @@ export const noteOpening: typeof import('./presses').noteOpening = () => {
  * question whether to delete, is there at once: the second press would hit what nobody has read yet.
  */
 export const ignoreEchoes: typeof import('./presses').ignoreEchoes = () => {
+  let start: PointerEvent | undefined;
+  addEventListener('pointerdown', (event) => (start = event), true);
+
   function check(event: PointerEvent) {
     // A key has no place.
     if (event.detail === 0) return;
@@ -26,7 +29,12 @@ export const ignoreEchoes: typeof import('./presses').ignoreEchoes = () => {
     // A mouse is steady: its owner's system tells a double click from two.
     const isQuick = event.pointerType === 'mouse' ? event.detail > 1 : time - last.time < ECHO_MS;
     const isSecond = isQuick && Math.hypot(x - last.x, y - last.y) < NEAR_PX;
-    if (isSecond && (on !== last.on.deref() || press.text !== last.text)) {
+    const isEcho = isSecond && (on !== last.on.deref() || press.text !== last.text);
+    // A finger that swipes presses nothing, but a mouse clicks what it has dragged.
+    const isDrag =
+      start?.pointerType === 'mouse' && Math.hypot(x - start.clientX, y - start.clientY) > NEAR_PX;
+    start = undefined;
+    if (isEcho || isDrag) {
       event.preventDefault();
       event.stopPropagation();
       last.time = Math.max(last.time, time);

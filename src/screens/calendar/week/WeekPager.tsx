@@ -11,7 +11,7 @@ import {
 import { useUpdatingRef } from '@/core/react/hooks';
 import { useTimeout } from '@/core/time/useTimers';
 import { DAY_HEIGHT } from './Day';
-import { WEEK_PAGES } from './weeks';
+import { isInStrip, WEEK_PAGES } from './weeks';
 
 type Props = {
   /** The page in sight. A swipe gets the strip elsewhere: `onSettle` tells where. */
@@ -23,6 +23,9 @@ type Props = {
 
 /** Browsers don't tell when a swipe has ended, so a short silence does. */
 const REST_MS = 100;
+
+/** How far a mouse goes before it drags. */
+const DRAG = 30;
 
 /** A strip of weeks, one to a page. Only those near the one in sight are drawn, each at its place. */
 export function WeekPager({ page, onSettle, renderWeek, testID }: Props) {
@@ -64,6 +67,17 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: Props) {
     }, REST_MS);
   }
 
+  // No browser scrolls by a mouse's drag. Safari doesn't even while one goes on, so the week turns at its end.
+  function startDrag({ button, pageX: start }: MouseEvent) {
+    if (button !== 0) return;
+    const end = ({ pageX }: MouseEvent) => {
+      const next = latest.current.page + Math.sign(start - pageX);
+      if (Math.abs(start - pageX) > DRAG && isInStrip(next)) latest.current.onSettle(next);
+    };
+    // Wherever that is, also outside the window.
+    addEventListener('mouseup', end, { once: true });
+  }
+
   const drawn = new Set([page, passing, passing - reach, passing + reach]);
   const weeks = [...drawn].sort((a, b) => a - b);
 
@@ -83,15 +97,13 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: Props) {
       }
       onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
       onTouchStart={takeInHand}
-      {...{ onWheel: takeInHand }}
+      {...{ onWheel: takeInHand, onMouseDown: startDrag }}
       style={[styles.strip, snapping && snapping.strip]}
     >
-      <View style={{ width: width * WEEK_PAGES }}>
+      <View style={[styles.weeks, { width: width * WEEK_PAGES }]}>
+        {places}
         {weeks.map((week) => (
-          <View
-            key={week}
-            style={[styles.page, snapping && snapping.page, { width, left: width * week }]}
-          >
+          <View key={week} style={[styles.page, { width, left: width * week }]}>
             {renderWeek(week)}
           </View>
         ))}
@@ -103,11 +115,20 @@ export function WeekPager({ page, onSettle, renderWeek, testID }: Props) {
 const styles = StyleSheet.create({
   // Where the screen is full, what lies below it gives way.
   strip: { height: DAY_HEIGHT, flexGrow: 0, flexShrink: 0 },
+  weeks: { flexDirection: 'row' },
   page: { position: 'absolute' },
 });
 
-/** In a browser the pages themselves say where the strip may rest. */
-const snapping = Platform.OS === 'web' && {
-  strip: { scrollSnapType: 'x mandatory' } as ViewStyle,
-  page: { scrollSnapAlign: 'start' } as ViewStyle,
-};
+/**
+ * In a browser each week's place tells where the strip may rest, also the empty ones: Safari only remembers that it
+ * rests on, say, the second place. With places that come and go it would run off.
+ */
+const snapping =
+  Platform.OS === 'web' &&
+  StyleSheet.create({
+    strip: { scrollSnapType: 'x mandatory', userSelect: 'none' } as ViewStyle,
+    place: { flex: 1, scrollSnapAlign: 'start' } as ViewStyle,
+  });
+const places =
+  snapping &&
+  Array.from({ length: WEEK_PAGES }, (_, week) => <View key={week} style={snapping.place} />);
