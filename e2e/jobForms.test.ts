@@ -140,6 +140,9 @@ test("a repair's costs are approved within the limit that its answers set", asyn
   await answer('Yes');
   await answer('Ideal');
   await answer('Yes');
+  await cost.focus();
+  // A browser selects the field's text only now, and would do so amid quick typing.
+  await page.evaluate(() => new Promise((selected) => setTimeout(selected)));
   await cost.pressSequentially('1,250');
   await refusal.waitFor();
 

@@ -37,7 +37,7 @@ export function DecimalInput({
       selectTextOnFocus
       maxLength={15}
       placeholder={placeholder}
-      // Something to press. It stays as wide: Android would select the text anew, and the next digit replace the first.
+      // Something to press.
       style={!placeholder && { width: 100 }}
     />
   );

@@ -1,4 +1,4 @@
-import type { ComponentRef, Ref } from 'react';
+import { useState, type ComponentRef, type Ref } from 'react';
 import {
   Platform,
   StyleSheet,
@@ -29,17 +29,30 @@ export function TextInput({
   size = 'normal',
   color = 'black',
   multiple = false,
+  selectTextOnFocus,
   onChangeText,
+  onFocus,
+  onBlur,
   style,
   ...input
 }: TextInputProps) {
-  const isOneAddress = input.keyboardType === 'email-address' && !multiple;
+  const [isSelected, setIsSelected] = useState(false);
+  const clean = multiple ? withoutMarks : cleaners[input.keyboardType ?? ''];
   return (
     <PlatformTextInput
       allowFontScaling={false}
       {...input}
-      // A phone's keyboard puts a blank behind the address that it suggests. Browsers take it away by themselves.
-      onChangeText={isOneAddress ? (text) => onChangeText?.(text.trim()) : onChangeText}
+      // Once: Android does it again when the field changes its size, and the second key would replace the first.
+      selectTextOnFocus={selectTextOnFocus && !isSelected}
+      onFocus={(event) => {
+        setIsSelected(Boolean(selectTextOnFocus));
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        setIsSelected(false);
+        onBlur?.(event);
+      }}
+      onChangeText={clean ? (text) => onChangeText?.(clean(text)) : onChangeText}
       style={[
         browserField,
         textStyles[size],
@@ -50,6 +63,15 @@ export function TextInput({
     />
   );
 }
+
+/** iPhones copy a phone number with marks that nobody sees: nobody would know why it is refused. */
+const withoutMarks = (text: string) => text.replace(/\p{Cf}/gu, '');
+
+const cleaners: Partial<Record<string, (text: string) => string>> = {
+  'phone-pad': withoutMarks,
+  // A phone's keyboard puts a blank behind the address that it suggests. Browsers take it away by themselves.
+  'email-address': (text) => withoutMarks(text).trim(),
+};
 
 const textStyles = StyleSheet.create({
   normal: createTypographyStyle(theme.tokens, theme.text.p),
