@@ -15,6 +15,10 @@ type Outside = {
   fetch(address: string, request: RequestInit): Promise<Response>;
   /** Android forgets it while another app is in front. */
   ask(question: Question): void;
+  /** In milliseconds, since whenever. */
+  now(): number;
+  /** Reads a text out. */
+  say(text: string): void;
   /** Tells how the views on the screen lie. */
   dom: Module;
 };
@@ -35,7 +39,7 @@ const createModules = (known: Record<string, Module>, create: () => Module) =>
 const constants = (values: object = {}) => ({ getConstants: () => values });
 
 /** React Native's own modules, and those of packages that are made for it alone. */
-export function createNativeModules({ link, emit, fetch, ask, dom }: Outside) {
+export function createNativeModules({ link, emit, fetch, ask, now, say, dom }: Outside) {
   const frame = { x: 0, y: 0, width: 390, height: 844 };
   const insets = { top: 47, bottom: 34, left: 0, right: 0 };
   const forget = (_what: unknown, answer: Answer) => answer(null);
@@ -46,9 +50,10 @@ export function createNativeModules({ link, emit, fetch, ask, dom }: Outside) {
     NativeDOMCxx: dom,
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: {
-      now: () => performance.now(),
+      now,
       getSupportedPerformanceEntryTypes: () => [],
     },
+    AccessibilityInfo: { announceForAccessibility: say },
     IntentAndroid: { getInitialURL: async () => link },
     // Storage goes by several names: this is the first that the app asks for. Nothing stays in it.
     PlatformLocalStorage: {

@@ -8,7 +8,7 @@ import { createExpo, createNativeModules, type Question } from './native';
 import { createScreen } from './screen';
 
 /** A Wednesday, so that there is work. */
-const DAY = '2026-03-18T08:30:00';
+export const DAY = '2026-03-18T08:30:00';
 
 /** The app as an Android phone runs it: all its JavaScript, on no more of a phone than the tests need. */
 export function usePhone() {
@@ -25,7 +25,8 @@ export function usePhone() {
   return async function openApp() {
     const bundle = readBundle();
     gateway = await startGateway();
-    const { phone, screen, questions, errors, emit, show } = startApp(bundle, gateway);
+    const app = startApp(bundle, gateway);
+    const { phone, screen, questions, announced, errors, emit, show, skip } = app;
 
     /** An error of the app ends the wait, and the test. */
     async function waitFor<Found>(what: string, find: () => Found | undefined) {
@@ -46,6 +47,7 @@ export function usePhone() {
       gateway,
       see,
       shows: (name: string) => Boolean(screen.find(name)),
+      texts: screen.texts,
       press: async (name: string) => screen.send(await see(name), 'topClick'),
       /** With a thumb, always in the same place: `press` comes from a screen reader. */
       async tap(name: string, timestamp: number) {
@@ -58,17 +60,19 @@ export function usePhone() {
       type: async (name: string, text: string) =>
         screen.send(await see(name), 'topChange', { text, eventCount: 1 }),
       pressBack: () => emit('hardwareBackPress'),
-      /** Another app is in front meanwhile. */
-      async whileAway(act: () => void) {
+      /** The phone is locked meanwhile, or another app is in front: for at least so long, by its own clock. */
+      async whileAway(act: () => unknown, ms = 0) {
         show('background');
-        act();
+        await act();
         await waitMs(100);
+        skip(ms);
         show('active');
       },
       async answer(message: string, text: string) {
         const isAsked = (question: Question) => question.message === message;
         (await waitFor(message, () => questions.find(isAsked))).answer(text);
       },
+      hear: (text: string) => waitFor(text, () => announced.includes(text)),
       /** Runs every module, as the app does when it first needs one. */
       runModules() {
         // Some globals are made when they are first read, by a module that reads them as well.
@@ -87,10 +91,52 @@ function readBundle() {
   return { file, code: readFileSync(file, 'utf8') };
 }
 
+/** Android runs due timers frame by frame. Without frames, while the app isn't in front, all wait for its return. */
+function createTimers(isInFront: () => boolean) {
+  const timers = new Map<number, { due: number; run(): void }>();
+  let count = 0;
+  let skippedMs = 0;
+  const now = () => performance.now() + skippedMs;
+
+  function set(run: () => void, ms = 0, id = ++count) {
+    timers.set(id, { run, due: now() + ms });
+    return id;
+  }
+  function repeat(run: () => void, ms?: number) {
+    const again = () => {
+      set(again, ms, id);
+      run();
+    };
+    const id = set(again, ms);
+    return id;
+  }
+  function drawFrame() {
+    const due = [...timers].filter(([, timer]) => timer.due <= now());
+    due.sort(([, one], [, other]) => one.due - other.due);
+    for (const [id, { run }] of due) setImmediate(() => timers.delete(id) && run());
+  }
+  setInterval(() => isInFront() && drawFrame(), 4).unref();
+
+  const clear = (id: number) => void timers.delete(id);
+  return {
+    now,
+    skip: (ms: number) => (skippedMs += ms),
+    globals: {
+      setTimeout: (run: () => void, ms?: number) => set(run, ms),
+      clearTimeout: clear,
+      setInterval: repeat,
+      clearInterval: clear,
+      requestAnimationFrame: (draw: (now: number) => void) => set(() => draw(now()), 16),
+      cancelAnimationFrame: clear,
+    },
+  };
+}
+
 /** Follows the inner ways of React Native, Expo and Worklets: an upgrade may want a small change here. */
 function startApp({ file, code }: ReturnType<typeof readBundle>, { url, loginLink }: Gateway) {
   const screen = createScreen();
   const questions: Question[] = [];
+  const announced: string[] = [];
   const errors: unknown[] = [];
   /** What the app lets the phone call. */
   const callable: Record<string, () => any> = {};
@@ -98,6 +144,7 @@ function startApp({ file, code }: ReturnType<typeof readBundle>, { url, loginLin
     callable.RCTDeviceEventEmitter().emit(event, details);
 
   let state = 'active';
+  const timers = createTimers(() => state === 'active');
   function show(changed: string) {
     state = changed;
     emit('appStateDidChange', { app_state: changed });
@@ -109,6 +156,8 @@ function startApp({ file, code }: ReturnType<typeof readBundle>, { url, loginLin
     fetch: (address: string, request: RequestInit) =>
       fetch(url + new URL(address).pathname, request),
     ask: (question: Question) => state === 'active' && questions.push(question),
+    now: timers.now,
+    say: (text: string) => state === 'active' && announced.push(text),
     dom: screen.dom,
   };
   const modules = createNativeModules(outside);
@@ -116,10 +165,7 @@ function startApp({ file, code }: ReturnType<typeof readBundle>, { url, loginLin
 
   const phone = createContext({
     // What a phone's engine has beside the language. Whatever else Node has is missing here as well.
-    ...{ setTimeout, clearTimeout, setInterval, clearInterval, TextEncoder, atob },
-    requestAnimationFrame: (draw: (now: number) => void) =>
-      setTimeout(() => draw(performance.now()), 16),
-    cancelAnimationFrame: clearTimeout,
+    ...{ ...timers.globals, TextEncoder, atob },
     // Stands at the tests' day.
     Date,
 
@@ -150,5 +196,5 @@ function startApp({ file, code }: ReturnType<typeof readBundle>, { url, loginLin
   phone.ErrorUtils = undefined;
   phone.__r(0);
   callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {} });
-  return { phone, screen, questions, errors, emit, show };
+  return { phone, screen, questions, announced, errors, emit, show, skip: timers.skip };
 }

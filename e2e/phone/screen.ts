@@ -61,7 +61,9 @@ export function createScreen() {
       completeRoot(_root: number, views: View[]) {
         shown = views;
       },
-      dispatchCommand() {},
+      dispatchCommand({ handle }: View, command: string) {
+        if (command === 'focus') sendEvent(handle, 'topFocus', {});
+      },
       setIsJSResponder() {},
       measure() {},
     },

@@ -25,5 +25,10 @@ function showToast(message: string, { mode }: ToastOptions) {
   if (!isE2E()) timer = setTimeout(hideToast, TOAST_DELAY_MS);
 }
 
+/** What came up while the phone was locked is read by whoever comes back to it. */
+function showAgain() {
+  if (state().visible) showToast(state().message, state());
+}
+
 /** One for the whole app: the screen in front draws them, so a toast outlives the modal it came from. */
-export const mainToasts = { state, showToast, hideToast };
+export const mainToasts = { state, showToast, showAgain, hideToast };

@@ -1,5 +1,5 @@
-import { findUnfinished } from '@/core/drafts/drawer';
-import { waitMs } from '@/core/time/dates';
+import type { DraftStore } from '@/core/drafts/draft';
+import { drawerChanges, findDrafts, findUnfinished } from '@/core/drafts/drawer';
 import { saysYes } from '@/core/writes/saysYes';
 import { whenWritten } from '@/core/writes/turns';
 import type { DocumentName } from './description';
@@ -16,8 +16,7 @@ export async function mayGoOn(
   action: string,
 ) {
   await Promise.all(documents.map(({ id }) => whenWritten(id)));
-  // A form hears a moment later that its save has failed.
-  await waitMs(0);
+  await whenHeard(documents.map(({ name, id }) => `${name}/${id}`));
   const unsaved = documents.find(
     ({ name, id }) => findUnfinished({ owner, name: `${name}/${id}` }).length > 0,
   );
@@ -29,3 +28,17 @@ export async function mayGoOn(
     yes: action,
   });
 }
+
+/** Waits until these forms have heard how their saves went: that is a moment later. */
+const whenHeard = (names: string[]) =>
+  new Promise<void>((resolve) => {
+    const isSaving = (draft: DraftStore) =>
+      names.includes(draft.getState().name) && draft.isSaving();
+    const stop = drawerChanges.subscribe(check);
+    function check() {
+      if (findDrafts('').some(isSaving)) return;
+      stop();
+      resolve();
+    }
+    check();
+  });

@@ -13,6 +13,7 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppState } from '@/core/appState/useAppState';
 import { mainToasts } from '@/core/toast';
 import { isE2E } from '@/device/launchArguments';
 import { theme } from '@/ui/theme';
@@ -25,6 +26,7 @@ const inFront = makeVar<object[]>([]);
 
 /** Draws the app's toasts wherever no screen in view does. */
 export function Toaster() {
+  useAppState({ onForeground: mainToasts.showAgain });
   return useReactiveVar(inFront).length === 0 && <Toast />;
 }
 
@@ -52,7 +54,8 @@ type ToastProps = {
 };
 
 function Toast({ isBelowHeader = false }: ToastProps) {
-  const { message, mode, visible } = useReactiveVar(mainToasts.state);
+  const toast = useReactiveVar(mainToasts.state);
+  const { message, mode, visible } = toast;
   const insets = useSafeAreaInsets();
   const top = space[5] + (isBelowHeader ? 0 : insets.top);
   const [height, setHeight] = useState(top + 70);
@@ -73,10 +76,10 @@ function Toast({ isBelowHeader = false }: ToastProps) {
     return () => slide.stop();
   }, [visible, height, offset]);
 
-  // A browser reads alerts out by itself.
+  // Each time that it is shown, also when it says the same. A browser reads alerts out by itself.
   useEffect(() => {
-    if (visible) AccessibilityInfo.announceForAccessibility(message);
-  }, [visible, message]);
+    if (toast.visible) AccessibilityInfo.announceForAccessibility(toast.message);
+  }, [toast]);
 
   if (!isMounted) return null;
   const { text, background } = colors.tag[mode === 'error' ? 'red' : 'green'];

@@ -1,6 +1,8 @@
+import { ApolloLink } from '@apollo/client';
 import { BatchHttpLink } from '@apollo/client/link/batch-http';
 import { ApolloProvider as ClientProvider } from '@apollo/client/react';
 import { Fragment, useState, type ReactNode } from 'react';
+import { appState } from '@/device/appState';
 import { fetchInTime } from '@/device/fetchInTime';
 import { env } from '../env';
 import { useApolloEvents, useReinitApolloClient } from '../events';
@@ -9,15 +11,22 @@ import { thisBuild } from '../version/appVersion';
 import { createDataClient } from './client';
 import { useReconnect } from './useReconnect';
 
-/** Operations that start close together, as a screen's do, share one request. */
-const gatewayLink = new BatchHttpLink({
-  uri: env.ZERVIO_GATEWAY_URI,
-  fetch: fetchInTime,
-  batchInterval: 10,
-  batchMax: 20,
-  clientAwareness: { name: 'zervio', version: thisBuild.version },
-  enhancedClientAwareness: { transport: false },
-});
+const createGatewayLink = (batchMax: number) =>
+  new BatchHttpLink({
+    uri: env.ZERVIO_GATEWAY_URI,
+    fetch: fetchInTime,
+    batchInterval: 10,
+    batchMax,
+    clientAwareness: { name: 'zervio', version: thisBuild.version },
+    enhancedClientAwareness: { transport: false },
+  });
+
+/** A write, what is read for it, and everything once the phone is locked: Android holds up all timers then. */
+const isUrgent = ({ operationType, getContext }: ApolloLink.Operation) =>
+  operationType === 'mutation' || getContext().isUrgent || appState.current() === 'background';
+
+/** Queries that start close together, as a screen's do, share one request. What is urgent waits for no company. */
+const gatewayLink = ApolloLink.split(isUrgent, createGatewayLink(1), createGatewayLink(20));
 
 /**
  * Gives the data client of whoever is signed in. With the next user's everything inside starts afresh; a

@@ -1,11 +1,25 @@
 import { ApolloLink, execute, gql, type ApolloClient } from '@apollo/client';
 import { firstValueFrom, Subject } from 'rxjs';
 import { expect, test } from 'vitest';
-import { lateAnswersLink, noteWritten } from './lateAnswers';
+import { createInMemoryCache } from './cache';
+import { askAnew, lateAnswersLink, noteGone, noteWritten } from './lateAnswers';
+import { addToLists } from './lists';
 
 const query = gql`
   query {
     jobs
+  }
+`;
+const countQuery = gql`
+  query Count {
+    jobs
+  }
+`;
+const engineerQuery = gql`
+  query {
+    tradesperson {
+      id
+    }
   }
 `;
 const mutation = gql`
@@ -24,8 +38,8 @@ function openLink(known = {}) {
     }),
   );
   const client = { cache: { extract: () => known } } as ApolloClient;
-  const ask = (document: typeof query) =>
-    firstValueFrom(execute(link, { query: document }, { client }));
+  const ask = (document: typeof query, context = {}) =>
+    firstValueFrom(execute(link, { query: document, context }, { client }));
   const answer = (data: object) => waiting.shift()!.next({ data } as ApolloLink.Result);
   return { waiting, ask, answer };
 }
@@ -76,6 +90,47 @@ test('a late answer has what was found to be written after the answer to that go
   noteWritten({ __typename: 'Job', id: 'j1', completedAt: 'today' });
   answer({ jobs: [{ __typename: 'Job', id: 'j1', completedAt: null }] });
   expect((await early).data).toMatchObject({ jobs: [{ completedAt: 'today' }] });
+});
+
+test('a late list is without what was deleted', async () => {
+  const { ask, answer } = openLink();
+  const early = ask(query);
+  const job = (id: string) => ({ __typename: 'Job', id });
+  noteGone(job('j1'));
+  answer({ jobs: [job('j1'), job('j2')], edges: [{ node: job('j1') }, { node: null }] });
+  expect((await early).data).toEqual({ jobs: [job('j2')], edges: [{ node: null }] });
+});
+
+test('a late list that lacks what was made, and a late count, are asked for anew', async () => {
+  const { waiting, ask, answer } = openLink();
+  const engineer = { __typename: 'Tradesperson', id: 't1' };
+  const job = (id: string) => ({ __typename: 'Job', id });
+  const cache = createInMemoryCache();
+  cache.writeQuery({ query: engineerQuery, data: { tradesperson: engineer } });
+  const list = ask(query);
+  const other = ask(query);
+  const count = ask(countQuery);
+  const ownCount = ask(countQuery, { queryDeduplication: false });
+  addToLists(cache, { lists: ['paginatedJobs'], item: job('new') });
+  askAnew(['Count']);
+
+  const jobs = (...ids: string[]) => ({
+    tradesperson: {
+      ...engineer,
+      paginatedJobs: { __typename: 'Page', results: ids.map(job) },
+    },
+  });
+  answer(jobs('old'));
+  answer({ tradesperson: { ...engineer, name: 'Jo' } });
+  answer({ jobs: 1 });
+  answer({ jobs: 1 });
+  expect((await ownCount).data).toEqual({ jobs: 1 });
+  expect((await other).data).toMatchObject({ tradesperson: { name: 'Jo' } });
+  expect(waiting).toHaveLength(2);
+  answer(jobs('new', 'old'));
+  answer({ jobs: 2 });
+  expect((await list).data).toEqual(jobs('new', 'old'));
+  expect((await count).data).toEqual({ jobs: 2 });
 });
 
 test.each([

@@ -9,13 +9,15 @@ type Known = Partial<Record<string, Record<string, unknown>>>;
 
 /** For each operation on its way: what has been written since it was asked. */
 const underway = new Map<ApolloLink.Operation, Written>();
+/** What belongs to answers that are old by now, whatever they hold. */
+const outdated = new WeakSet<Written>();
 
 /**
  * A query that was asked before a write may be answered after it, with what was there before. The
  * cache would take that for news, and what has just been saved would be gone from the screen. So the
- * late answer gets the values that the write has answered; where other things belong together by now, such
- * as an invoice and its items, it is asked for anew. An earlier write that is answered late gets the values
- * that the newer one has changed.
+ * late answer gets the values that the write has answered, and loses what was deleted; where other things
+ * belong together by now, such as an invoice and its items, it is asked for anew. An earlier write that is
+ * answered late gets the values that the newer one has changed.
  */
 export const lateAnswersLink = new ApolloLink((operation, forward) => {
   const isQuery = operation.operationType === 'query';
@@ -24,8 +26,9 @@ export const lateAnswersLink = new ApolloLink((operation, forward) => {
     underway.set(operation, written);
     return forward(operation).pipe(
       mergeMap((answer) => {
+        const isOld = outdated.has(written) || hasOldLinks(answer.data, written);
+        if (isQuery && isOld) return ask();
         if (written.size === 0) return of(answer);
-        if (isQuery && hasOldLinks(answer.data, written)) return ask();
         return of({ ...answer, data: renew(answer.data, written) });
       }),
     );
@@ -53,6 +56,25 @@ export function noteWritten(data: unknown) {
     if (operationType === 'query') note(data, written);
 }
 
+/** What was deleted is in no list any more. */
+export function noteGone(thing: { __typename: string; id: string }) {
+  for (const written of underway.values()) written.set(keyOf(thing), GONE);
+}
+
+/**
+ * For what only the gateway can work out, such as counts: a write has changed what these queries answer. To fetch
+ * them again would merely join those on their way. What joins nothing, since a save waits for it, isn't held up.
+ */
+export function askAnew(names: readonly string[]) {
+  for (const [operation, written] of underway)
+    if (
+      names.includes(operation.operationName ?? '') &&
+      operation.getContext().queryDeduplication !== false
+    )
+      outdated.add(written);
+}
+
+const GONE = {};
 const keyOf = ({ __typename, id }: any) => __typename && id && `${__typename}:${id}`;
 const hasType = (value: any) => Boolean((Array.isArray(value) ? value[0] : value)?.__typename);
 
@@ -77,7 +99,10 @@ function note(value: any, written: Written, known?: Known) {
 }
 
 function renew(value: any, written: Written): any {
-  if (Array.isArray(value)) return value.map((each) => renew(each, written));
+  if (Array.isArray(value))
+    return value
+      .filter((each) => written.get(keyOf(each?.node ?? each ?? {})) !== GONE)
+      .map((each) => renew(each, written));
   if (!value || typeof value !== 'object') return value;
   const values = written.get(keyOf(value)) ?? {};
   return Object.fromEntries(

@@ -1,7 +1,7 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { QueryName } from '@/api/generated/operationNames';
-import { waitMs } from '../time/dates';
 import { useDataClient } from './client';
+import { askAnew } from './lateAnswers';
 
 /**
  * What the gateway has at this moment, to see whether a write got through. The same query may be on its
@@ -19,15 +19,14 @@ export async function fetchNow<Data, Variables extends OperationVariables>(
     variables,
     fetchPolicy,
     // What is asked for beside it would come in one answer with it: on a slow line that holds up both.
-    context: { queryDeduplication: false, fetchOptions: { cache: 'no-store' } },
+    context: { queryDeduplication: false, isUrgent: true },
   });
   return data as Data | undefined;
 }
 
 /** Fetches those of the queries again that a screen is showing now. */
 export async function refetchActive(client: ApolloClient, queries: QueryName[]) {
-  // A query that is being fetched hears nothing of the cache: first it learns what has just gone.
-  await waitMs(0);
+  askAnew(queries);
   const wanted = new Set<string | undefined>(queries);
   const shown = [...client.getObservableQueries('active')].filter((query) =>
     wanted.has(query.queryName),

@@ -1,8 +1,9 @@
 import { ApolloLink } from '@apollo/client';
-import { defer, delay, mergeMap, of, retry, throwError, timeout } from 'rxjs';
+import { defer, delay, mergeMap, of, race, retry, throwError } from 'rxjs';
 import type { MutationName } from '@/api/generated/operationNames';
 import type { DataClient } from './client';
 import { isWithoutToken } from './tokenRefresh';
+import { tooLate } from './tooLate';
 
 /**
  * The writes that may be sent again when no answer came. Each merely sets a value or signs in, so a second
@@ -45,15 +46,15 @@ export const retryLink = new ApolloLink((operation, forward) => {
   if (operation.operationType === 'query')
     return send.pipe(repeat((_, failures) => failures < ATTEMPTS && isSignedIn()));
 
-  return send.pipe(
-    repeat(
-      (error, failures) =>
-        (isWithoutToken(error) || (isRepeatable(operation) && failures < ATTEMPTS)) && isSignedIn(),
+  return race(
+    send.pipe(
+      repeat(
+        (error, failures) =>
+          (isWithoutToken(error) || (isRepeatable(operation) && failures < ATTEMPTS)) &&
+          isSignedIn(),
+      ),
     ),
-    timeout({
-      first: WRITE_AT_MOST_MS,
-      with: () => throwError(() => new Error('No answer in time')),
-    }),
+    tooLate(WRITE_AT_MOST_MS),
   );
 });
 

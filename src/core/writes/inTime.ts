@@ -1,5 +1,6 @@
+import { firstValueFrom, race } from 'rxjs';
 import { now } from '@/device/clock';
-import { waitMs } from '../time/dates';
+import { tooLate } from '../data/tooLate';
 
 const SAVE_AT_MOST_MS = 20_000;
 const LOOK_AT_LEAST_MS = 3000;
@@ -14,9 +15,6 @@ export const isLate = (startedAt: Date) => sinceMs(startedAt) >= SAVE_AT_MOST_MS
  * seconds of the save that it belongs to, but at least three.
  */
 export const inTime = <Data>(answer: Promise<Data>, startedAt = now()) =>
-  Promise.race([
-    answer,
-    waitMs(Math.max(SAVE_AT_MOST_MS - sinceMs(startedAt), LOOK_AT_LEAST_MS)).then((): never => {
-      throw new Error('No answer in time');
-    }),
-  ]);
+  firstValueFrom(
+    race(answer, tooLate(Math.max(SAVE_AT_MOST_MS - sinceMs(startedAt), LOOK_AT_LEAST_MS))),
+  );
