@@ -37,6 +37,35 @@ test('a paid invoice leaves the unpaid ones at once, and a double tap pays no ot
   expect(gateway.store.invoices.filter(isUnpaid)).toHaveLength(unpaid - 1);
 });
 
+test('what is paid or deleted while its list is being fetched changes at once, and stays so', async () => {
+  const app = await openApp();
+  const { page, gateway, press, answer } = app;
+  await page.getByTestId('tab-office').waitFor();
+  await openInvoices(app, 'private', '&filter=Unpaid');
+  const unpaid = gateway.store.invoices.filter(isUnpaid).length;
+  await chip(page, new RegExp(`Unpaid ${unpaid}$`)).waitFor();
+
+  // What has just been asked for isn't asked for again.
+  await page.clock.runFor(2000);
+  const isAsked = page.waitForRequest((asked) => /"GetInvoicesV2"/.test(asked.postData() ?? ''));
+  const release = await holdAnswer(page, 'GetInvoicesV2');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await isAsked;
+  const listed = () => cards(page).allInnerTexts();
+  const [, ...others] = await listed();
+  const deleted = others.at(-1);
+  await page.getByText('Mark as paid', { exact: true }).filter({ visible: true }).first().click();
+  await expect.poll(listed).toEqual(others);
+  await cards(page).last().click();
+  await press('Delete Invoice');
+  await answer('Delete', 'Delete Invoice');
+  await expect.poll(listed).toEqual(others.slice(0, -1));
+
+  release();
+  await chip(page, new RegExp(`Unpaid ${unpaid - 2}$`)).waitFor();
+  await expect.poll(listed).not.toContain(deleted);
+});
+
 test.each([true, false])(
   'the reports of a day are emailed, with copies; ticked in the list itself: %s',
   async (BWCInvoicesSelectionMode) => {

@@ -104,6 +104,27 @@ test('a quote becomes an invoice with what is still being saved; without it noth
   expect(gateway.store.mails).toHaveLength(known);
 });
 
+test('a customer who is added while the list of them is on its way stays on the quote', async () => {
+  const { page, press } = await openApp();
+  const customer = page.getByTestId('customer-card');
+  const contacts = inFront(page, 'select-contact-screen').getByTestId('contact-item');
+  await page.getByTestId('add-new-button').click();
+  await press('Quote');
+  await customer.click();
+  await contacts.first().click();
+
+  const release = await holdAnswer(page, 'TradespersonCustomers', 1);
+  await customer.click();
+  await press('Add New Contact');
+  await page.getByLabel('Contact Name', { exact: true }).fill('Abe Moss');
+  await press('Save');
+  await customer.getByText('Abe Moss').waitFor();
+  release();
+  // The list that has just closed may have gone with its answer: nothing else tells that it is over.
+  await page.clock.runFor(1000);
+  expect(await customer.innerText()).toContain('Abe Moss');
+});
+
 test('nobody has to wait while a quote gets its job', async () => {
   const app = await openApp();
   const { page, gateway, press } = app;

@@ -1,8 +1,9 @@
-import type {
-  DocumentNode,
-  ErrorLike,
-  OperationVariables,
-  TypedDocumentNode,
+import {
+  NetworkStatus,
+  type DocumentNode,
+  type ErrorLike,
+  type OperationVariables,
+  type TypedDocumentNode,
 } from '@apollo/client';
 import { useQuery as useClientQuery, useReactiveVar } from '@apollo/client/react';
 import { useEffect, useMemo, useRef } from 'react';
@@ -46,17 +47,33 @@ export function useQuery<Data = any, Variables extends OperationVariables = Oper
   );
   const skip = isMocked || own.skip;
 
-  const result: QueryResult<Data, Variables> = useClientQuery(document, {
-    ...own,
-    ...freshAnswer,
-    skip,
-  } as any) as any;
+  const result: QueryResult<Data, Variables> = useSteadyResult(
+    useClientQuery(document, { ...own, ...freshAnswer, skip } as any) as any,
+  );
   const mockResult = useGetMockData(document, { skip: !isMocked, variables: own.variables, mocks });
   useRegisterQueryForPullToRefresh(result, shouldUsePullToRefresh);
   useAnswerCallbacks(result, { onCompleted, onError });
 
   return isMocked ? (mockResult as unknown as typeof result) : result;
 }
+
+/** While a query is fetched again its screen stays as it is, but for what is written meanwhile. */
+function useSteadyResult<Result extends QueryResult<any, any>>(result: Result): Result {
+  useEffect(() => hearOfWrites(result));
+  // Told of a write, the client calls the query loading, though nobody waits.
+  return useMemo(
+    () => (isBehindScreen(result.networkStatus) ? { ...result, loading: false } : result),
+    [result],
+  );
+}
+
+/** The client tells a query on its way only with this policy, and before the first answer also of parts. */
+function hearOfWrites({ data, observable: { options } }: QueryResult<any, any>) {
+  if (data && options.fetchPolicy === 'cache-first') options.fetchPolicy = 'cache-and-network';
+}
+
+const isBehindScreen = (status: NetworkStatus) =>
+  [NetworkStatus.refetch, NetworkStatus.fetchMore, NetworkStatus.poll].includes(status);
 
 const answerFromCache = { fetchPolicy: 'cache-first', nextFetchPolicy: 'cache-and-network' };
 

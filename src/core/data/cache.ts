@@ -6,6 +6,7 @@ import {
 } from '@apollo/client';
 import { cacheSizes } from '@apollo/client/utilities';
 import possibleTypes from '@/api/generated/possibleTypes';
+import { noteGone } from './lateAnswers';
 import { cursorPagination, knownEdges, pageNumberPagination } from './paging';
 
 // What has been read once is read from memory. The usual room is full with 2,000 customers, and then
@@ -73,6 +74,7 @@ function knownById(typename: string): FieldReadFunction {
 }
 
 export function deleteFromCache(typename: string, id: string, cache: ApolloCache) {
+  noteGone({ __typename: typename, id });
   cache.evict({ id: cache.identify({ __typename: typename, id }) });
   cache.gc();
 }

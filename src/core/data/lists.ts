@@ -2,6 +2,7 @@ import type { ApolloCache, Reference } from '@apollo/client';
 import type { ModifierDetails } from '@apollo/client/cache';
 import { equal } from '@wry/equality';
 import type { Tradesperson } from '@/api/types';
+import { noteWritten } from './lateAnswers';
 
 /** Something new, for the engineer's lists. */
 export type Added = {
@@ -26,6 +27,9 @@ export function addToLists(cache: ApolloCache, { lists, item, traits = {}, place
   const add = (known: any, { storeFieldName, toReference }: ModifierDetails) =>
     fits(storeFieldName, traits) ? insert(known, toReference(item, true)!, place) : known;
   cache.modify({ id: engineer, fields: Object.fromEntries(lists.map((name) => [name, add])) });
+  // Lists on their way lack it.
+  const [__typename, id] = engineer.split(':');
+  noteWritten({ __typename, id, ...Object.fromEntries(lists.map((name) => [name, item])) });
 }
 
 /** Under which the cache keeps whoever is signed in, with all their lists. */

@@ -27,8 +27,6 @@ export function useJobInfoScreenData(
   jobId: string,
   query: Query<Answer> & RefreshableQuery,
   surface: 'details' | 'olderDetails',
-  /** The same as it is known by now: while the query is on its way it hears of no write. */
-  latest: Answer | undefined,
 ) {
   useRefetchOnFocus(query);
   const { data: known } = useJobCardDetails({
@@ -36,7 +34,7 @@ export function useJobInfoScreenData(
     fetchPolicy: 'cache-only',
   });
 
-  const whole = latest ?? query.data;
+  const whole = query.data;
   const answer: Answer | undefined = whole ?? (known?.job ? known : undefined);
   const isWhole = answer === whole;
   const failed = !isWhole && query.error ? query : undefined;

@@ -23,10 +23,8 @@ import { JobTypeCard } from './JobTypeCard';
 
 export function NewJobInfoScreen() {
   const { jobId } = useRouteParams('JobInfo');
-  const variables = { id: jobId };
-  const query = useJobInfoNew({ variables });
-  const latest = useJobInfoNew({ variables, fetchPolicy: 'cache-only' });
-  const details = useJobInfoScreenData(jobId, query, 'details', latest.data);
+  const query = useJobInfoNew({ variables: { id: jobId } });
+  const details = useJobInfoScreenData(jobId, query, 'details');
 
   return (
     <Screen

@@ -8,10 +8,8 @@ import { JobInfoCards } from './JobInfoCards';
 export function OldJobInfoScreen() {
   const { jobId } = useRouteParams('JobInfo');
   const { navigate } = useNavigation();
-  const variables = { id: jobId };
-  const query = useJobInfo({ variables });
-  const latest = useJobInfo({ variables, fetchPolicy: 'cache-only' });
-  const details = useJobInfoScreenData(jobId, query, 'olderDetails', latest.data);
+  const query = useJobInfo({ variables: { id: jobId } });
+  const details = useJobInfoScreenData(jobId, query, 'olderDetails');
   const { data } = details;
   const [complete, isCompleting] = useCompleteJob(data?.job, 'Job successfully completed');
 
