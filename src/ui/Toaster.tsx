@@ -27,6 +27,11 @@ const inFront = makeVar<object[]>([]);
 /** Draws the app's toasts wherever no screen in view does. */
 export function Toaster() {
   useAppState({ onForeground: mainToasts.showAgain });
+  const toast = useReactiveVar(mainToasts.state);
+  // Each time that it is shown, also when it says the same. A browser reads alerts out by itself.
+  useEffect(() => {
+    if (toast.visible) AccessibilityInfo.announceForAccessibility(toast.message);
+  }, [toast]);
   return useReactiveVar(inFront).length === 0 && <Toast />;
 }
 
@@ -54,8 +59,7 @@ type ToastProps = {
 };
 
 function Toast({ isBelowHeader = false }: ToastProps) {
-  const toast = useReactiveVar(mainToasts.state);
-  const { message, mode, visible } = toast;
+  const { message, mode, visible } = useReactiveVar(mainToasts.state);
   const insets = useSafeAreaInsets();
   const top = space[5] + (isBelowHeader ? 0 : insets.top);
   const [height, setHeight] = useState(top + 70);
@@ -75,11 +79,6 @@ function Toast({ isBelowHeader = false }: ToastProps) {
     slide.start(({ finished }) => finished && !visible && setMounted(false));
     return () => slide.stop();
   }, [visible, height, offset]);
-
-  // Each time that it is shown, also when it says the same. A browser reads alerts out by itself.
-  useEffect(() => {
-    if (toast.visible) AccessibilityInfo.announceForAccessibility(toast.message);
-  }, [toast]);
 
   if (!isMounted) return null;
   const { text, background } = colors.tag[mode === 'error' ? 'red' : 'green'];
