@@ -144,6 +144,17 @@ export async function holdRequest(page: Page, operation: string) {
   return release;
 }
 
+/** Pictures stay on the way to the store; later ones can pass them. */
+export async function holdUploads(page: Page, times = Infinity) {
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/files', async (route) => {
+    if (times-- > 0) await isReleased;
+    return route.fallback();
+  });
+  return release;
+}
+
 /** On the pad, which slides in first: a hover waits until it stands. */
 export async function drawSignature(page: Page) {
   const pad = page.getByTestId('signature-pad');

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { drawSignature, inFront, useApp } from './app';
+import { drawSignature, holdUploads, inFront, useApp } from './app';
 import { findBookedJob, openJob } from './jobs';
 import { followLink } from './navigator';
 
@@ -78,6 +78,49 @@ test("a job's certificate outlives a failed save and is made once, changed and d
   await answer('Delete');
   await page.getByText('Certificate deleted').waitFor();
   await page.getByRole('button', { name: 'Create Certificate' }).waitFor();
+});
+
+test('what is changed, added and taken back on a certificate while its signature uploads stays so', async () => {
+  const { page, gateway, press } = await openApp();
+  const certificate = gateway.store.certificates.find(
+    ({ recordType, sentAt }) => recordType === 'landlord_gas_safety' && !sentAt,
+  )!;
+  const getItems = () => (certificate.report as any).sections.appliances.items;
+  const known = getItems().length;
+  await page.getByRole('tab').first().waitFor();
+  await page.goto(`${gateway.url}/RecordDetails?recordId=${certificate.id}`);
+  await press('Edit');
+  const card = inFront(page, 'appliance-item-0');
+  await card.getByText('Safe', { exact: true }).waitFor();
+  await page.getByTestId('get-signature-button').click();
+  await drawSignature(page);
+  await press('Sign');
+  const release = await holdUploads(page);
+  await press('Save');
+  await press('Back');
+
+  await press('Edit');
+  await card.click();
+  await page.getByTestId('applianceSafe-record-input').click();
+  await choose(page, 'Is the appliance safe to use?', 'No');
+  await inFront(page, 'modal-right-button').click();
+  await page.getByTestId('add-appliance-button').click();
+  await choose(page, 'Appliance type', 'Hob');
+  await inFront(page, 'modal-right-button').click();
+  await page.getByText('Reset', { exact: true }).click();
+  release();
+  await page.getByText('Changes saved').waitFor();
+  // The first save had them as they were.
+  expect([getItems().length, certificate.receiverSignatureUrl]).toEqual([
+    known,
+    expect.stringContaining('/files/'),
+  ]);
+  await card.getByText('Not Safe', { exact: true }).waitFor();
+
+  await press('Save');
+  await expect.poll(() => certificate.receiverSignatureUrl).toBeNull();
+  expect(getItems()).toHaveLength(known + 1);
+  expect(getItems()[0].applianceSafe).toBe('NO');
 });
 
 test('without a connection a warning notice keeps its photo and signature, also through the end of the app', async () => {

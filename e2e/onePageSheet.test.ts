@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { drawSignature, holdRequest, useApp } from './app';
+import { drawSignature, holdRequest, holdUploads, useApp } from './app';
 import { fillIn, findBookedJob, openJob } from './jobs';
 
 const openApp = useApp();
@@ -192,6 +192,38 @@ test('a repair on one page, from nothing to its submission', async () => {
       },
     },
   });
+});
+
+test('a signature that is taken back while it is on its way stays so', async () => {
+  const { page, press, card, type, save, sheet } = await openSheet();
+  const getStored = () => sheet.report.sections['customer-signature'];
+  /** Signs, saves, and takes it back just before the gateway has it. */
+  async function signAndReset() {
+    const release = await holdUploads(page);
+    await press('Get signature');
+    await drawSignature(page);
+    await press('Sign');
+    await page.getByText('Signed 18/03/2026').waitFor();
+    await save();
+    await card('Customer Signature').click();
+    await press('Reset');
+    release();
+    await expect.poll(getStored).toHaveProperty('signature.url');
+  }
+  await card('Customer Signature').click();
+  await type('Name', 'Jo Reed');
+  await signAndReset();
+  await press("Can't get signature");
+  await save();
+  await expect
+    .poll(getStored)
+    .toEqual({ responsiblePersonName: 'Jo Reed', signature: { signatureDate: '18/03/2026' } });
+
+  await card('Customer Signature').click();
+  await press('Reset');
+  await signAndReset();
+  await save();
+  await expect.poll(getStored).toEqual({ responsiblePersonName: 'Jo Reed' });
 });
 
 test('on a bad connection the page keeps what was saved, and submits nothing older', async () => {

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { drawSignature, holdRequest, inFront, useApp } from './app';
+import { drawSignature, holdRequest, holdUploads, inFront, useApp } from './app';
 
 const openApp = useApp();
 const logo = readFileSync('gateway/server/pictures/logo.png');
@@ -176,6 +176,31 @@ test('a logo whose upload was cut off is still there, and can be taken away', as
   await page.getByText('Upload your logo').waitFor();
   await press('Save');
   await expect.poll(() => me.companyLogoUrl).toBe('');
+});
+
+test('a logo that was taken away stays away, though an older one is still on its way', async () => {
+  const { page, press, answer, me, openEditor, seeToast } = await open();
+  await openEditor('Company Logo');
+  await page.getByText('Tap to change your logo').click();
+  const choosing = page.waitForEvent('filechooser');
+  await press('Camera roll');
+  await (await choosing).setFiles({ name: 'logo.png', mimeType: 'image/png', buffer: logo });
+  await expect
+    .poll(() => page.getByRole('img', { name: 'Your logo' }).getAttribute('src'))
+    .toMatch(/^data:image\/png/);
+  const release = await holdUploads(page);
+  await press('Save');
+  await press('Cancel');
+
+  await openEditor('Company Logo');
+  await page.getByText('Tap to change your logo').click();
+  await press('Remove logo');
+  await answer('Remove', 'Remove Logo');
+  await press('Save');
+  release();
+  await seeToast('Company Logo saved');
+  await page.getByText('Upload your logo').waitFor({ state: 'detached' });
+  expect(me.companyLogoUrl).toBe('');
 });
 
 test('a signature that was not saved is asked about', async () => {

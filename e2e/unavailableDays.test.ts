@@ -19,6 +19,22 @@ const storedFrom = ({ gateway }: App, day: string) =>
     .flatMap(({ unavailableDates }) => unavailableDates)
     .filter(({ startDate }) => startDate === day).length;
 
+/** All that the partner knows of. */
+function storeEaster({ gateway }: App) {
+  const partner = gateway.store.partners.find(({ slug }) => slug === 'brightwell')!;
+  partner.unavailableDates = [
+    {
+      id: 'easter',
+      status: 'synced',
+      createdAt: '2026-03-01T09:00:00Z',
+      startDate: '2026-04-03',
+      endDate: '2026-04-07',
+      updateAutobookAvailability: true,
+    },
+  ];
+  return partner;
+}
+
 test('days off are saved once, although the connection broke, and the calendar shows them at once', async () => {
   const app = await openApp();
   const { page, gateway, press, answer } = app;
@@ -106,20 +122,87 @@ test('days off that are saved while others are on their way stand once', async (
   expect([storedFrom(app, '2026-03-19'), storedFrom(app, '2026-03-23')]).toEqual([1, 1]);
 });
 
-test('a saved range can only be deleted, and the engineer hears what stays closed', async () => {
+test('days off that are changed or deleted while their save is on its way stay so', async () => {
   const app = await openApp();
   const { page, gateway, press, answer } = app;
-  const days = gateway.store.partners.find(({ slug }) => slug === 'brightwell')!;
-  days.unavailableDates = [
-    {
-      id: 'easter',
-      status: 'synced',
-      createdAt: '2026-03-01T09:00:00Z',
-      startDate: '2026-04-03',
-      endDate: '2026-04-07',
-      updateAutobookAvailability: true,
-    },
-  ];
+  const { unavailableDates: known } = gateway.store.partners.find(
+    ({ slug }) => slug === 'brightwell',
+  )!;
+  const getStored = () =>
+    gateway.store.partners
+      .find(({ slug }) => slug === 'brightwell')!
+      .unavailableDates.slice(known.length)
+      .map(({ startDate, updateAutobookAvailability }) => [startDate, updateAutobookAvailability]);
+  const isClosed = () => page.getByTestId('screen-unavailable-days').waitFor({ state: 'detached' });
+  await openDays(app);
+  const add = async (from: string, to: string) => {
+    await page.getByTestId('add-new-dates-button').click();
+    await choose(app, 'from', from);
+    await choose(app, 'to', to);
+  };
+  await add('2026-03-19', '2026-03-20');
+  await add('2026-03-23', '2026-03-24');
+  await add('2026-03-26', '2026-03-27');
+  const release = await holdRequest(page, 'UpdateUnavailableDates');
+  await press('Save');
+  await press('Cancel');
+
+  await page.getByTestId('become-unavailable-button').click();
+  await press('Delete 19 March to 20 March');
+  await page.getByRole('checkbox').first().click();
+  release();
+  // The third of them is saved by now.
+  await page.getByText('For both Callouts and Boiler Services').waitFor();
+  await press('Save');
+  await answer('OK', 'Deleted dates');
+  await isClosed();
+  expect(getStored()).toEqual([
+    ['2026-03-26', true],
+    ['2026-03-23', false],
+  ]);
+
+  await page.getByTestId('become-unavailable-button').click();
+  await press('Delete 26 March to 27 March');
+  await press('Save');
+  await answer('OK', 'Deleted dates');
+  await isClosed();
+  expect(getStored()).toEqual([['2026-03-23', false]]);
+});
+
+test.each(['before', 'after'])(
+  'a range that was entered again can be deleted %s that is saved',
+  async (time) => {
+    const app = await openApp();
+    const { page, press } = app;
+    const days = storeEaster(app);
+    // Each save tells by itself: two may lie over each other.
+    const hear = () =>
+      page.getByRole('alertdialog', { name: 'Deleted dates' }).getByText('OK').last().click();
+    await openDays(app);
+    await press('Delete 3 April to 7 April');
+    await page.getByTestId('add-new-dates-button').click();
+    await choose(app, 'from', '2026-04-03');
+    await choose(app, 'to', '2026-04-07');
+    const release = await holdRequest(page, 'UpdateUnavailableDates');
+    await press('Save');
+    await press('Cancel');
+
+    await page.getByTestId('become-unavailable-button').click();
+    await press('Delete 3 April to 7 April');
+    if (time === 'before') await press('Save');
+    release();
+    await hear();
+    if (time === 'after') await press('Save');
+    await hear();
+    await page.getByTestId('screen-unavailable-days').waitFor({ state: 'detached' });
+    expect(days.unavailableDates).toEqual([]);
+  },
+);
+
+test('a saved range can only be deleted, and the engineer hears what stays closed', async () => {
+  const app = await openApp();
+  const { page, press, answer } = app;
+  const days = storeEaster(app);
   await openDays(app);
   await page.getByTestId('add-from-dates').click();
   await page.getByText('Saved dates can only be deleted').waitFor();

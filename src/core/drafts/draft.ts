@@ -173,11 +173,12 @@ export function createDraft<Values extends object>(
       // Who shows what is unsaved hears that it is on its way.
       update({});
       try {
+        // On the same form, opened again, more may have been typed since: that stays, here and after the answer.
         const saved = await send((changes) => {
-          own.values = { ...own.values, ...changes };
-          change(changes as Partial<Values>);
+          const before = own.values;
+          own.values = { ...before, ...changes };
+          update({ values: rebase(state.values, before, own.values) });
         });
-        // On the same form, opened again, more may have been typed since.
         if (saved !== undefined)
           update({
             from: own.values,

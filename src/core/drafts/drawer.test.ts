@@ -107,6 +107,22 @@ test('a form that is given up while it is saved takes nothing of that back', asy
   expect(findDrafts('')).toEqual([]);
 });
 
+const [drawn, drawnAnew] = ['a', 'b'].map((uri) => ({ uri, name: uri, type: 'image/png' }));
+test.each<[string, object, unknown]>([
+  ['was left alone', {}, 'https://files/a.png'],
+  ['was taken back', { signature: null }, null],
+  ['was drawn anew', { signature: drawnAnew }, drawnAnew],
+])('a signature that %s while it was sent ahead of its form stays so', async (_, since, left) => {
+  const draft = openDraft<object>({ owner: 'jo', name: 'records/1', from: {} });
+  draft.change({ signature: drawn });
+  await draft.save(async (put) => {
+    draft.change(since);
+    put({ signature: 'https://files/a.png' });
+    return {};
+  });
+  expect(draft.getState().values).toEqual({ signature: left });
+});
+
 test('a correction back to what was there before is a change, since an earlier try may be stored', async () => {
   const draft = open();
   draft.change({ comment: 'Thanks' });

@@ -93,7 +93,9 @@ export function rebase<Value>(
       name,
       rebase(changed[name], from[name], now[name], onClash, [...path, name]),
     ];
-    return Object.fromEntries(namesOf(now, changed).map(merge)) as Value;
+    // A field that an earlier version of the form had goes, unless something was typed there.
+    const isLeft = ([name, value]: unknown[]) => value !== undefined || (name as string) in now;
+    return Object.fromEntries(namesOf(now, changed).map(merge).filter(isLeft)) as Value;
   }
   onClash?.(path);
   return changed;

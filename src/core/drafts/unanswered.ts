@@ -12,7 +12,7 @@ import { findDraft } from './drawer';
 /** The form whose content a write sends. */
 export type SentForm = Pick<
   DraftStore,
-  'getState' | 'isTried' | 'isSavedAnew' | 'loseAnswer' | 'becomeStored'
+  'getState' | 'getSent' | 'isTried' | 'isSavedAnew' | 'loseAnswer' | 'becomeStored'
 >;
 
 /** The moment before a write, and what the app knew then: what is found afterwards may be older. */

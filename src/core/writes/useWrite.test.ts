@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink, gql } from '@apollo/client';
-import { Subject } from 'rxjs';
+import { Subject, throwError } from 'rxjs';
 import { expect, test } from 'vitest';
 import { SetJobNotesDocument } from '@/api/generated/SetJobNotes';
 import { createInMemoryCache } from '../data/cache';
@@ -36,6 +36,21 @@ test('an older save that fails says nothing once a newer one of its form is on i
   void save('Ring first, the dog is loose');
   expect(await fail(0)).toBe('');
   expect(await fail(1)).toBe('Failed');
+});
+
+test('what was typed while a save was being prepared may not be stored, whatever becomes of that', async () => {
+  const link = new ApolloLink(() => throwError(() => new TypeError('Failed to fetch')));
+  const client = new ApolloClient({ cache: createInMemoryCache(), link });
+  const form = createDraft({ from: { notes: '' }, values: { notes: 'Ring first' } });
+  const [change] = callHook(client, () => useChange(SetJobNotesDocument, { form }));
+  await form.save(() =>
+    change('17', async () => {
+      form.change({ notes: 'Ring twice' });
+      return { id: '17', notes: 'Ring first' };
+    }),
+  );
+  // What the first save has stored all the same is no clash with what was typed since.
+  expect(form.putOn({ notes: 'Ring first' })).toEqual([]);
 });
 
 test('an older save undoes no newer one, nor what was read before it; others pass', async () => {

@@ -156,7 +156,7 @@ export async function send<Data, Variables extends OperationVariables>(
   const name = operationName(document) ?? '';
   const { thing = toThing(name, variables) } = options;
   // Whoever has left the form may have typed more on it by the time it is sent, or its answer lost.
-  const sent = form?.getState().values;
+  const sent = form?.getSent();
   async function mutate() {
     try {
       const completed = complete ? await complete(variables, client) : variables;

@@ -22,7 +22,7 @@ type Props = { form: RecordData; onChange(patch: Partial<RecordData>): void };
 
 /** Who takes the certificate. Their signature is sent with it, not before. */
 export function ReceivedBy({ form, onChange }: Props) {
-  const { receiverSignatureDate: signedOn, receiverSignatureUrl, signature } = form;
+  const { receiverSignatureDate: signedOn, signature } = form;
   return (
     <Stack dividers>
       <Input
@@ -43,24 +43,12 @@ export function ReceivedBy({ form, onChange }: Props) {
         <SummaryItem label="Signature" />
         <SignatureState
           day={signedOn ? format(parseISO(signedOn), 'dd/MM/yyyy') : undefined}
-          isSigned={Boolean(signature ?? receiverSignatureUrl)}
+          isSigned={Boolean(signature)}
           onSigned={(signature) =>
             onChange({ receiverSignatureDate: formatISODay(now()), signature })
           }
-          onUnable={() =>
-            onChange({
-              receiverSignatureDate: formatISODay(now()),
-              receiverSignatureUrl: null,
-              signature: undefined,
-            })
-          }
-          onReset={() =>
-            onChange({
-              receiverSignatureDate: null,
-              receiverSignatureUrl: null,
-              signature: undefined,
-            })
-          }
+          onUnable={() => onChange({ receiverSignatureDate: formatISODay(now()), signature: null })}
+          onReset={() => onChange({ receiverSignatureDate: null, signature: null })}
         />
       </Stack>
     </Stack>

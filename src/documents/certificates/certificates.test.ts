@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { createDraft } from '@/core/drafts/draft';
 import { withCustomer } from '../fill';
 import { describeCertificate } from './certificateEvents';
 import { certificates } from './certificates';
@@ -7,33 +8,46 @@ import { createRecordData, type RecordData } from './recordData';
 const stored = {
   ...createRecordData('boiler_service'),
   contactId: 'ann',
-  receiverSignatureUrl: 'https://files/old.png',
-  storedSignatureUrl: 'https://files/old.png',
+  signature: 'https://files/old.png',
+  storedSignature: 'https://files/old.png',
 };
 
 test.each<[string, Partial<RecordData>, object]>([
   ['that nobody touched stays as it is', {}, {}],
   [
     'that was reset goes',
-    { receiverSignatureUrl: null, receiverSignatureDate: null },
+    { signature: null, receiverSignatureDate: null },
     { receiverSignatureUrl: null },
   ],
   [
     'that was drawn anew is sent',
-    { receiverSignatureUrl: 'https://files/new.png' },
+    { signature: 'https://files/new.png' },
     { receiverSignatureUrl: 'https://files/new.png' },
   ],
 ])('a signature %s', (_, changes, sent) => {
   const input = certificates.toInput({ ...stored, ...changes }, { withAddresses: true });
-  const { storedSignatureUrl: _stored, receiverSignatureUrl: _url, ...others } = stored;
+  const { storedSignature: _stored, signature: _signature, ...others } = stored;
   expect(input).toEqual({ ...others, receiverSignatureDate: input.receiverSignatureDate, ...sent });
+});
+
+test('an unfinished one that an earlier version has kept can be saved', () => {
+  const { signature, storedSignature, ...others } = stored;
+  const from = { ...others, receiverSignatureUrl: signature, storedSignatureUrl: storedSignature };
+  const values = { ...from, detailsOfWorkDone: 'A new flue' };
+  const draft = createDraft<object>({ from, values });
+  draft.putOn(stored);
+  const input = certificates.toInput(draft.getState().values as RecordData, {
+    withAddresses: true,
+  });
+  // The gateway refuses fields that it doesn't know.
+  expect(input).toEqual({ ...others, detailsOfWorkDone: 'A new flue' });
 });
 
 test("what was found at one customer's, and signed there, never stands on another's certificate", () => {
   const signature = { uri: 'a', name: 'a', type: 'image/png' };
   const signed: RecordData = { ...stored, signature, detailsOfWorkRequired: 'A new flue' };
   const passedOn = { ...signed, ...withCustomer(signed, { contactId: 'bob' }, certificates) };
-  expect([passedOn.receiverSignatureUrl, passedOn.signature]).toEqual([undefined, undefined]);
+  expect(passedOn.signature).toBeUndefined();
   // Finished on the next morning, the one keeps the day of the check, and the other gets its own.
   expect([signed, passedOn].map(certificates.isOfItsDay!)).toEqual([true, false]);
 });

@@ -57,21 +57,17 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
     receiverName: record.receiverName,
     receiverType: record.receiverType,
     receiverSignatureDate: record.receiverSignatureDate,
-    receiverSignatureUrl: record.receiverSignatureUrl,
-    storedSignatureUrl: record.receiverSignatureUrl ?? null,
+    signature: record.receiverSignatureUrl,
+    storedSignature: record.receiverSignatureUrl,
     report: getJobSheetReport({ report: record.report }),
     definitionId: record.definition?.id ?? '',
   }),
   toInput(written) {
-    const {
-      signature,
-      storedSignatureUrl,
-      receiverSignatureUrl = null,
-      opened: _,
-      ...form
-    } = written;
-    const hasNewSignature = signature || receiverSignatureUrl !== storedSignatureUrl;
-    return nullify({ ...form, ...(hasNewSignature && { receiverSignatureUrl }) });
+    const { signature, storedSignature, opened: _, ...form } = written;
+    if (isSame(signature, storedSignature)) return nullify(form);
+    // A picture was sent ahead: by now it is an address.
+    const receiverSignatureUrl = typeof signature === 'string' ? signature : null;
+    return nullify({ ...form, receiverSignatureUrl });
   },
   findProblem: ({ contactId }) => (contactId ? undefined : 'You must select a Contact'),
   async prepare(form, client, id) {
@@ -80,16 +76,11 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
       definitionId,
       report: await withSentPictures(client, report),
       // What is made of a deleted one's form has no signature yet.
-      ...(!id && { storedSignatureUrl: undefined }),
+      ...(!id && { storedSignature: undefined }),
     };
-    if (!form.signature) return changes;
-    const receiverSignatureUrl = await uploadImage(
-      client,
-      'certificateSignature',
-      form.signature,
-      id,
-    );
-    return { ...changes, receiverSignatureUrl, signature: undefined };
+    if (!form.signature || typeof form.signature === 'string') return changes;
+    const signature = await uploadImage(client, 'certificateSignature', form.signature, id);
+    return { ...changes, signature };
   },
   findMade,
   toContent,
@@ -103,7 +94,6 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
     receiverName: undefined,
     receiverType: undefined,
     receiverSignatureDate: undefined,
-    receiverSignatureUrl: undefined,
     signature: undefined,
     report: { sections: {} },
     opened: undefined,

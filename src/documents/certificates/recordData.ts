@@ -20,11 +20,10 @@ export type RecordData = DocumentForm & {
   receiverName?: string | null;
   receiverType?: RecordReceiverType | null;
   receiverSignatureDate?: string | null;
-  receiverSignatureUrl?: string | null;
-  /** Drawn, and not sent yet. */
-  signature?: ImageFile;
+  /** As drawn, and once it is sent its address. */
+  signature?: ImageFile | string | null;
   /** With what the form opened: an address that hasn't changed isn't sent. */
-  storedSignatureUrl?: string | null;
+  storedSignature?: string | null;
   /** Appliances, checks and so on, as the type's definition asks for them. */
   report: Report;
   definitionId?: string | null;

@@ -12,6 +12,7 @@ import {
 } from '../sheet/onePageSection';
 import type { Report, Values } from '../sheet/report';
 import { getSectionTitle } from '../sheet/sectionMappings';
+import { withAddresses } from '../uploads/uploadImage';
 
 /** A section of a page while it is open. */
 export type OpenSection = {
@@ -36,8 +37,9 @@ export function readOpenSection(
   // An item that was deleted elsewhere comes back whole or not at all.
   if (typed && itemKey && isStored && !('key' in saved)) return { ...typed, clashes: ['key'] };
   // What is new has one key, however often it is read: with another it would be another appliance.
-  const stored = openOnePageSection(section, saved, itemKey ?? id);
-  const draft = createDraft<Values>(typed ?? { from: stored, values: stored });
+  const stored = withAddresses(openOnePageSection(section, saved, itemKey ?? id));
+  // A picture that was sent since the form opened is no other one.
+  const draft = createDraft<Values>(withAddresses(typed) ?? { from: stored, values: stored });
   draft.putOn(stored);
   const { from, values, clashes } = draft.getState();
   return { from, values, clashes };

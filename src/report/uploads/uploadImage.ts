@@ -121,30 +121,47 @@ export async function deletePhotos(client: Client, jobSheetId: string, addresses
 
 /** What has been sent or is on its way, whoever asked for it. */
 const uploads = new WeakMap<ImageFile, Promise<string>>();
+const addresses = new WeakMap<ImageFile, string>();
 
 /** Stores a picture of a report, once. After a failure it can be sent again. */
 export function sendPicture(client: Client, kind: UploadKind, picture: ImageFile, ownerId = '') {
   const upload = uploads.get(picture) ?? uploadImage(client, kind, picture, ownerId);
   uploads.set(picture, upload);
-  upload.catch(() => uploads.delete(picture));
+  upload.then(
+    (address) => addresses.set(picture, address),
+    () => uploads.delete(picture),
+  );
   return upload;
 }
 
 /** What so far is only on this phone: a photo, or a customer's signature. */
 type OwnPictures = { picture?: ImageFile; drawing?: ImageFile };
 
-/** A report's values with the addresses of such pictures, which are stored first. */
-export async function withSentPictures<Value>(client: Client, value: Value): Promise<Value> {
-  if (Array.isArray(value))
-    return (await Promise.all(value.map((each) => withSentPictures(client, each)))) as Value;
+const findPictures = (value: unknown): [UploadKind, ImageFile][] => {
+  if (!value || typeof value !== 'object') return [];
+  const { picture, drawing } = value as OwnPictures;
+  if (picture) return [['photo', picture]];
+  if (drawing) return [['jobSheetSignature', drawing]];
+  return Object.values(value).flatMap(findPictures);
+};
+
+/** A report's values with the addresses of those pictures that are stored by now. */
+export function withAddresses<Value>(value: Value): Value {
+  if (Array.isArray(value)) return value.map(withAddresses) as Value;
   if (!value || typeof value !== 'object') return value;
 
   const { picture, drawing, ...values } = value as OwnPictures & Record<string, unknown>;
-  if (picture) return { ...values, url: await sendPicture(client, 'photo', picture) } as Value;
-  if (drawing)
-    return { ...values, url: await sendPicture(client, 'jobSheetSignature', drawing) } as Value;
-  const entries = Object.entries(values).map(
-    async ([name, each]) => [name, await withSentPictures(client, each)] as const,
+  const own = picture ?? drawing;
+  if (own) return addresses.has(own) ? ({ ...values, url: addresses.get(own) } as Value) : value;
+  return Object.fromEntries(
+    Object.entries(values).map(([name, each]) => [name, withAddresses(each)]),
+  ) as Value;
+}
+
+/** The same, once all of them are stored. */
+export async function withSentPictures<Value>(client: Client, value: Value): Promise<Value> {
+  await Promise.all(
+    findPictures(value).map(([kind, picture]) => sendPicture(client, kind, picture)),
   );
-  return Object.fromEntries(await Promise.all(entries)) as Value;
+  return withAddresses(value);
 }

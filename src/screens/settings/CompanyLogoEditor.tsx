@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { saysYes, type Question } from '@/core/writes/saysYes';
+import { inTurn } from '@/core/writes/turns';
 import { ask } from '@/device/ask';
 import type { ImageFile } from '@/device/images';
 import { PhotoModal, PhotoModalOption } from '@/report/uploads/PhotoModal';
@@ -40,12 +41,14 @@ function CompanyLogoEditor({ profile, title, look }: EditorProps) {
       await ask('You haven’t made any changes to your company logo');
       return undefined;
     }
-    if (change === 'removed') return saveProfile({ companyLogoUrl: '' });
-
-    const companyLogoUrl = await store(change);
-    if (!companyLogoUrl) return undefined;
-    trackCaptured('company_logo');
-    return saveProfile({ companyLogoUrl });
+    // An older logo whose upload takes longer would come back.
+    return inTurn('profile/company_logo', async () => {
+      if (change === 'removed') return saveProfile({ companyLogoUrl: '' });
+      const companyLogoUrl = await store(change);
+      if (!companyLogoUrl) return undefined;
+      trackCaptured('company_logo');
+      return saveProfile({ companyLogoUrl });
+    });
   }
   async function remove() {
     if (await saysYes(removal)) setChange('removed');

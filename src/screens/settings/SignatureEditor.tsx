@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useDraft } from '@/core/drafts/useDraft';
 import { mainToasts } from '@/core/toast';
+import { inTurn } from '@/core/writes/turns';
 import { useAsyncAction } from '@/core/writes/useAsyncAction';
 import { useTellFailure } from '@/core/writes/useTellFailure';
 import { ask } from '@/device/ask';
@@ -49,8 +50,11 @@ function SignatureEditor({ profile, ...screen }: EditorProps) {
       await ask('You haven’t made any changes to your signature');
       return undefined;
     }
-    const signatureUrl = await store(drawn);
-    return signatureUrl === undefined ? undefined : saveProfile({ signatureUrl });
+    // An older one whose upload takes longer would come back.
+    return inTurn('profile/signature', async () => {
+      const signatureUrl = await store(drawn);
+      return signatureUrl === undefined ? undefined : saveProfile({ signatureUrl });
+    });
   }
 
   return (

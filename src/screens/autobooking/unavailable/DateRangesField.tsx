@@ -11,9 +11,8 @@ import { P } from '@/ui/kit/P';
 import { PressableOpacity } from '@/ui/kit/PressableOpacity';
 import { SummaryLabel } from '@/ui/kit/SummaryItem';
 import { theme } from '@/ui/theme';
-import type { UnavailableDateRangeRow } from './dateRanges';
+import type { FormRow as Row } from './dateRanges';
 
-type Row = UnavailableDateRangeRow;
 type DateName = 'startDate' | 'endDate';
 type Problems = { [Name in DateName]?: string };
 

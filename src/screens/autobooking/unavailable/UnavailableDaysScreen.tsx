@@ -1,25 +1,26 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useUnavailableDates } from '@/api/generated/UnavailableDates';
 import { useParseQuery } from '@/api/queryResults';
 import type { UnavailableDates } from '@/api/types';
-import { isSame } from '@/core/drafts/rebase';
 import { useDraft } from '@/core/drafts/useDraft';
-import { useRouteParams } from '@/core/navigation/useNavigation';
+import { useNavigation, useRouteParams } from '@/core/navigation/useNavigation';
 import { trackEvent } from '@/core/services/analytics';
 import { formatISODay } from '@/core/time/dates';
 import { mainToasts } from '@/core/toast';
 import { ask } from '@/device/ask';
 import { now } from '@/device/clock';
+import { randomUUID } from '@/device/randomUUID';
 import { EditorScreen } from '@/ui/frame/EditorScreen';
 import { ModalScreen } from '@/ui/frame/ModalScreen';
 import {
-  calculateUpdates,
   findProblems,
   hasProblem,
-  isSameRange,
-  toRow,
+  toForm,
+  toSent,
+  withStored,
+  type DaysForm,
+  type FormRow,
   type SavedRange,
-  type UnavailableDateRangeRow,
 } from './dateRanges';
 import { DateRangesField } from './DateRangesField';
 import { useSaveUnavailableDates, type Known } from './useSaveUnavailableDates';
@@ -58,62 +59,63 @@ function toRanges({ tradesperson }: UnavailableDates): SavedRange[] {
   return tradesperson.partner.unavailableDates ?? [];
 }
 
-/** The draft holds only what the engineer does: what is stored may change under it. */
 function DaysEditor(known: Known) {
   const { listed, saved } = known;
-  const draft = useDraft<Edits>(`unavailableDays/${listed.tpPartnerId}`, nothing);
-  const { added, deleted } = draft.value;
-  const savedRows = useMemo(() => saved.map((range) => toRow(range, now())), [saved]);
-  /** As they were at the last "Save": what has changed since is judged at the next. */
-  const [checked, setChecked] = useState(() =>
-    // Some of what was typed earlier may have reached the gateway all the same.
-    added.filter(({ startDate, endDate }) => startDate && endDate),
-  );
-  /** What the engineer has made of them so far. */
-  function withEdits(stored: UnavailableDateRangeRow[]) {
-    const kept = stored.filter(({ rangeId }) => !deleted.includes(rangeId!));
-    // Once the gateway has a new row, the saved one takes its place: nothing moves under a thumb. One that
-    // was never sent stays: its dates may not be the last that the engineer chooses.
-    const isSaved = (row: UnavailableDateRangeRow) =>
-      checked.includes(row) && kept.some((other) => isSameRange(other, row));
-    return [...kept, ...added.filter((row) => !isSaved(row))];
-  }
-  const rows = withEdits(savedRows);
-  const isChanged = () => draft.isChanged() && !isSame(rows, savedRows);
+  const { goBack } = useNavigation();
+  const draft = useDraft(`unavailableDays/${listed.tpPartnerId}`, () => toForm(saved));
+  const { change, getState, putOn, value } = draft;
+  // What is stored may change under the form: the gateway answers later, or an earlier save gets through.
+  useEffect(() => void putOn(toForm(saved)), [saved, putOn]);
+  const rows = withStored(value, saved, now());
+  /** The rows of the last "Save": what has changed since is judged at the next. */
+  const [checked, setChecked] = useState<string[]>([]);
 
-  const update = useSaveUnavailableDates(known);
-  async function save() {
-    setChecked(rows);
+  const update = useSaveUnavailableDates(known, draft);
+  async function save(put: (changes: DaysForm) => void) {
+    setChecked(rows.map(({ key }) => key));
     if (rows.some((row) => hasProblem(row, listed.after))) return undefined;
 
-    const updates = await update((stored) =>
-      calculateUpdates(stored, withEdits(stored.map((range) => toRow(range, now())))),
-    );
+    put(toSent(getState().values, getState().from));
+    const updates = await update();
     if (!updates) return undefined;
-    if (updates.removed.some(({ updateAutobookAvailability }) => updateAutobookAvailability))
-      await ask('Deleted dates', STILL_CLOSED, [{ text: 'OK' }]);
-    return updates;
+    const isStillClosed = updates.removed.some((range) => range.updateAutobookAvailability);
+    // The save is over before that is read: another may wait for its turn.
+    return { read: isStillClosed && ask('Deleted dates', STILL_CLOSED, [{ text: 'OK' }]) };
   }
 
-  const putInPlace = (row: UnavailableDateRangeRow, next: UnavailableDateRangeRow[]) =>
-    draft.change({ added: added.flatMap((other) => (other === row ? next : other)) });
+  function remove({ key, rangeId }: FormRow) {
+    const { deletedRanges } = value;
+    change({
+      rows: value.rows.filter((row) => row.key !== key),
+      deletedRanges: rangeId ? { ...deletedRanges, [rangeId]: true } : deletedRanges,
+    });
+  }
+  // With other days it is another range: the first may be on its way.
+  const edit = ({ key }: FormRow, patch: Partial<FormRow>) =>
+    change({
+      rows: value.rows.map((row) =>
+        row.key === key ? { ...row, ...patch, key: randomUUID() } : row,
+      ),
+    });
   return (
     <EditorScreen
       {...frame}
       look="modal"
-      draft={{ ...draft, isChanged, backSince: isChanged() ? draft.backSince : undefined }}
+      draft={draft}
       question={question}
       onBack={() => trackEvent('Unavailable days dismissed')}
       save={save}
+      onSaved={async ({ read }) => {
+        await read;
+        goBack();
+      }}
     >
       <DateRangesField
         rows={rows}
-        findProblems={(row) => (checked.includes(row) ? findProblems(row, listed.after) : {})}
-        onAdd={() => draft.change({ added: [...added, newRow()] })}
-        onChange={(row, patch) => putInPlace(row, [{ ...row, ...patch }])}
-        onDelete={(row) =>
-          row.rangeId ? draft.change({ deleted: [...deleted, row.rangeId] }) : putInPlace(row, [])
-        }
+        findProblems={(row) => (checked.includes(row.key) ? findProblems(row, listed.after) : {})}
+        onAdd={() => change({ rows: [...value.rows, newRow()] })}
+        onChange={edit}
+        onDelete={remove}
         onTapUneditable={() =>
           mainToasts.showToast('Saved dates can only be deleted', { mode: 'error' })
         }
@@ -125,6 +127,9 @@ function DaysEditor(known: Known) {
 const STILL_CLOSED =
   'You will become available again for Callouts but not for Boiler Service Autobooking. You may need to set this up again from Settings > Edit availability.';
 
-type Edits = { added: UnavailableDateRangeRow[]; deleted: string[] };
-const nothing: Edits = { added: [], deleted: [] };
-const newRow = () => ({ startDate: '', endDate: '', updateAutobookAvailability: true });
+const newRow = (): FormRow => ({
+  key: randomUUID(),
+  startDate: '',
+  endDate: '',
+  updateAutobookAvailability: true,
+});

@@ -1,5 +1,13 @@
 import { expect, test } from 'vitest';
-import { calculateUpdates, findProblems, toRow, type SavedRange } from './dateRanges';
+import {
+  calculateUpdates,
+  findProblems,
+  toForm,
+  toRow,
+  toSent,
+  withStored,
+  type SavedRange,
+} from './dateRanges';
 
 const days = (startDate: string, endDate: string, updateAutobookAvailability = true) => ({
   startDate,
@@ -50,6 +58,19 @@ test.each([
   const updates = calculateUpdates(ranges, rows);
   expect(updates.added).toEqual(added);
   expect(updates.removed.map(({ id }) => id)).toEqual(removed);
+});
+
+test.each([
+  ['deleted and entered again', [easter], { easter: true } as const, [again], ['easter']],
+  ['entered here and on another phone', [], {}, [], []],
+])('a range that was %s', (_case, known, deletedRanges, added, removed) => {
+  const form = toSent({ rows: [{ ...again, key: 'new' }], deletedRanges }, toForm(known));
+  const updates = calculateUpdates([easter], withStored(form, [easter], now));
+  expect(updates.added).toMatchObject(added);
+  expect([updates.added.length, updates.removed.map(({ id }) => id)]).toEqual([
+    added.length,
+    removed,
+  ]);
 });
 
 test.each([

@@ -21,6 +21,14 @@ export type UnavailableDateRangeRow = Days & {
   failedToSync?: boolean;
 };
 
+/** With a key it is the same row on the form and in what is stored. */
+export type FormRow = UnavailableDateRangeRow & { key: string };
+export type DaysForm = {
+  rows: FormRow[];
+  /** The ids of saved ranges that were deleted: the same days, entered again, are another range. */
+  deletedRanges: Record<string, true>;
+};
+
 const MAX_DAYS_RANGE = 70;
 
 export const toRow = (range: SavedRange, now: Date): UnavailableDateRangeRow => ({
@@ -63,13 +71,53 @@ export const isSameRange = (one: NewUnavailableDateRange, other: NewUnavailableD
   one.endDate === other.endDate &&
   one.updateAutobookAvailability === other.updateAutobookAvailability;
 
-/** What turns the saved ranges into the form's rows. Empty rows don't count, nor does a row's double. */
+const isFirst = (range: Days, place: number, ranges: readonly Days[]) =>
+  ranges.findIndex((other) => isSameRange(other, range)) === place;
+
+/** Empty rows don't count, nor does a row's double. */
+const dropEmpty = <Row extends Days>(rows: Row[]) =>
+  rows.filter((row, place) => (row.startDate || row.endDate) && isFirst(row, place, rows));
+
+/** A new range gets its id from the gateway, whose answer may be lost: by its days it is known all the same. */
+const toKey = ({ startDate, endDate, updateAutobookAvailability }: Days) =>
+  [startDate, endDate, updateAutobookAvailability].join(' ');
+
+/** What the form shows before anything is changed. */
+export const toForm = (ranges: SavedRange[]): DaysForm => ({
+  rows: ranges.map((range, place) => ({
+    key: isFirst(range, place, ranges) ? toKey(range) : range.id,
+    startDate: range.startDate,
+    endDate: range.endDate,
+    updateAutobookAvailability: range.updateAutobookAvailability,
+  })),
+  deletedRanges: {},
+});
+
+/** The form as "Save" sends it: its new rows have the keys under which they will be found. */
+export function toSent({ rows, deletedRanges }: DaysForm, from: DaysForm): DaysForm {
+  const isKnown = ({ key }: FormRow) => from.rows.some((row) => row.key === key);
+  return {
+    rows: dropEmpty(rows).map((row) => (isKnown(row) ? row : { ...row, key: toKey(row) })),
+    deletedRanges,
+  };
+}
+
+/** The form's rows, with what is stored of them. */
+export function withStored(
+  { rows, deletedRanges }: DaysForm,
+  ranges: SavedRange[],
+  now: Date,
+): FormRow[] {
+  const stored = new Map(toForm(ranges).rows.map(({ key }, place) => [key, ranges[place]]));
+  return rows.map((row) => {
+    const range = stored.get(row.key);
+    return range && !deletedRanges[range.id] ? { ...toRow(range, now), key: row.key } : row;
+  });
+}
+
+/** What turns the saved ranges into the form's rows. */
 export function calculateUpdates(ranges: SavedRange[], rows: UnavailableDateRangeRow[]) {
-  const kept = rows.filter(
-    (row, place) =>
-      (row.startDate || row.endDate) &&
-      rows.findIndex((other) => isSameRange(other, row)) === place,
-  );
+  const kept = dropEmpty(rows);
   return {
     added: kept.filter(({ rangeId }) => !rangeId),
     removed: ranges.filter(({ id }) => !kept.some(({ rangeId }) => rangeId === id)),

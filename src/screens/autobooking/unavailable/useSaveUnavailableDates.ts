@@ -1,5 +1,4 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
-import { useRef } from 'react';
 import { UnavailableDatesDocument } from '@/api/generated/UnavailableDates';
 import { UpdateUnavailableDatesDocument } from '@/api/generated/UpdateUnavailableDates';
 import type {
@@ -9,13 +8,21 @@ import type {
 } from '@/api/types';
 import { useDataClient } from '@/core/data/client';
 import type { Before } from '@/core/drafts/unanswered';
+import type { FormDraft } from '@/core/drafts/useDraft';
 import { trackEvent } from '@/core/services/analytics';
-import { inTime } from '@/core/writes/inTime';
 import { isBeingWritten } from '@/core/writes/turns';
-import { useTellFailure } from '@/core/writes/useTellFailure';
+import { useSettle } from '@/core/writes/useSettle';
 import { useChange } from '@/core/writes/useWrite';
 import { now } from '@/device/clock';
-import { calculateUpdates, isSameRange, toInput, type SavedRange } from './dateRanges';
+import {
+  calculateUpdates,
+  isSameRange,
+  toForm,
+  toInput,
+  withStored,
+  type DaysForm,
+  type SavedRange,
+} from './dateRanges';
 
 type Updates = ReturnType<typeof calculateUpdates>;
 
@@ -27,17 +34,17 @@ export type Known = {
   isOld: boolean;
 };
 
-/** Adds and deletes days off in one go. */
-export function useSaveUnavailableDates({ listed, saved, isOld }: Known) {
-  const client = useDataClient();
-  const tellFailure = useTellFailure();
-  const hasFailed = useRef(false);
+const fail = () => trackEvent('Unavailable days update failed');
 
-  function fail() {
-    hasFailed.current = true;
-    trackEvent('Unavailable days update failed');
-  }
+/** Adds and deletes days off in one go. */
+export function useSaveUnavailableDates(
+  { listed, saved, isOld }: Known,
+  draft: FormDraft<DaysForm>,
+) {
+  const client = useDataClient();
+  const settle = useSettle();
   const [change] = useChange(UpdateUnavailableDatesDocument, {
+    form: draft,
     failure: FAILURE,
     findMade: (variables, before, client) => findStored(variables, listed, before, client),
     refetch: ['UnavailableDates'],
@@ -56,28 +63,27 @@ export function useSaveUnavailableDates({ listed, saved, isOld }: Known) {
   });
 
   /** Resolves to what was changed, or to nothing after a failure. */
-  return async (compare: (stored: SavedRange[]) => Updates): Promise<Updates | undefined> => {
+  return async (): Promise<Updates | undefined> => {
     const thing = `unavailableDates/${listed.tpPartnerId}`;
     // What an earlier save does, also one whose answer got lost, isn't done again.
-    const isLater = hasFailed.current || isBeingWritten(thing);
-    let updates: Updates | undefined = compare(saved);
-    if (isEmpty(updates) && !isLater) return updates;
+    const isLater = draft.isTried() || isBeingWritten(thing);
+    if (!draft.isChanged() && !isLater) return { added: [], removed: [] };
+    let updates: Updates | undefined;
     const answer = await change(thing, async () => {
-      if (isOld || isLater) updates = await compareStored(compare);
-      if (!updates || isEmpty(updates)) return undefined;
-      return { partnerId: listed.tpPartnerId, updates: toInput(updates) };
+      let stored = saved;
+      async function load() {
+        if (isOld || isLater) stored = await readStored(listed, client);
+        return toForm(stored);
+      }
+      const form = await settle(draft, load, FAILURE);
+      if (!form) return void fail();
+      updates = calculateUpdates(stored, withStored(form, stored, now()));
+      return isEmpty(updates)
+        ? undefined
+        : { partnerId: listed.tpPartnerId, updates: toInput(updates) };
     });
     return answer || (updates && isEmpty(updates)) ? updates : undefined;
   };
-
-  async function compareStored(compare: (stored: SavedRange[]) => Updates) {
-    try {
-      return compare(await inTime(readStored(listed, client)));
-    } catch (error) {
-      tellFailure(error, FAILURE);
-      return void fail();
-    }
-  }
 }
 
 const isEmpty = ({ added, removed }: Updates) => added.length + removed.length === 0;
