@@ -42,16 +42,17 @@ export async function answerTo(page, act) {
   });
 }
 
-export function watchFrames(page) {
-  return page.evaluate(() => {
-    window.longestFrame = 0;
-    let last = performance.now();
-    const next = () => {
-      const now = performance.now();
-      window.longestFrame = Math.max(window.longestFrame, now - last);
-      last = now;
-      requestAnimationFrame(next);
-    };
+/** How long a picture stands at most while something moves. */
+export async function longestFrame(page, act) {
+  await page.evaluate(() => {
+    window.frames = [performance.now()];
+    const next = () => window.frames?.push(performance.now()) && requestAnimationFrame(next);
     requestAnimationFrame(next);
+  });
+  await act();
+  return page.evaluate(() => {
+    const { frames } = window;
+    window.frames = undefined;
+    return Math.max(...frames.slice(1).map((time, i) => time - frames[i]));
   });
 }

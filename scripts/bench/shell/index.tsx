@@ -1,5 +1,5 @@
 // The least that this app could be: its navigators, the data client, one query, and as many plain elements
-// as the calendar has with a day's jobs.
+// as the calendar has with a day's jobs. A press draws them anew.
 import { ApolloClient, gql, HttpLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider, useQuery } from '@apollo/client/react';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
@@ -7,7 +7,8 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerRootComponent } from 'expo';
-import { StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 /** Of five elements each: with those of the navigators 650, as `#root` holds in the app. */
 const ROWS = 116;
@@ -45,6 +46,7 @@ const TabStack = () => (
 );
 
 function Day() {
+  const [day, setDay] = useState(0);
   const { data } = useQuery<{ tradesperson: { fullName: string } }>(gql`
     query Name {
       tradesperson {
@@ -55,7 +57,7 @@ function Day() {
   `);
   if (!data) return null;
   return (
-    <View testID="data">
+    <Pressable testID="data" key={day} onPress={() => setDay(day + 1)}>
       {Array.from({ length: ROWS }, (_, row) => (
         <View key={row} style={styles.card}>
           <View style={styles.row}>
@@ -65,7 +67,7 @@ function Day() {
           </View>
         </View>
       ))}
-    </View>
+    </Pressable>
   );
 }
 
