@@ -3,7 +3,7 @@ import {
   getDrawerStatusFromState,
   useDrawerStatus,
 } from '@react-navigation/drawer';
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Linking, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDataClient } from '@/core/data/client';
 import { isMenuLink } from '@/core/navigation/linkTable';
@@ -72,7 +72,8 @@ function DrawerPanel({ open }: { open(): void }) {
   );
 }
 
-function Menu({ isOpen }: { isOpen: boolean }) {
+/** The tabs are pressed all day: the closed menu isn't drawn again with them. */
+const Menu = memo(function Menu({ isOpen }: { isOpen: boolean }) {
   const more = useMoreScreens();
   const Content = more?.CustomDrawerContent;
   // Whoever logs out without a connection still gets to the sign-in page.
@@ -82,7 +83,7 @@ function Menu({ isOpen }: { isOpen: boolean }) {
   // The phone may have ended the app in the middle of that.
   useEffect(() => more?.keepMarkingSent(client, owner), [more, client, owner]);
   return Content ? <Content isOpen={isOpen} /> : <Spinner fill />;
-}
+});
 
 function useOpenByLink(open: () => void) {
   const latest = useUpdatingRef(open);
