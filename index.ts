@@ -6,9 +6,11 @@ import { App } from '@/App';
 import { startServices } from '@/core/services/startServices';
 import { keepFocus } from '@/device/focus';
 import { loadFonts } from '@/device/fonts';
+import { keepPhoneWidth } from '@/device/phoneFrame';
 import { ignoreEchoes } from '@/device/presses';
 import { keepSplash } from '@/device/splash';
 
+keepPhoneWidth();
 keepSplash();
 loadFonts();
 ignoreEchoes();

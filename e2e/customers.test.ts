@@ -113,7 +113,6 @@ test('a half-typed customer outlives a link, a reload and the session, until the
   await type('Contact Name', 'Ivy Holt');
   page.on('dialog', (browserAsks) => browserAsks.accept());
   await page.reload();
-  await openForm();
   await press('Continue');
   await expect.poll(() => name.inputValue()).toBe('Ivy Holt');
 

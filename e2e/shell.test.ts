@@ -135,6 +135,64 @@ test('on a bad connection the day stays, and the rest of the app comes later', a
   await expect.poll(() => isInSight(page, 'day-2026-03-18')).toBe(true);
 });
 
+test("in a computer's window the app is as wide as a phone, and stays in the middle", async () => {
+  const { page } = await openApp();
+  await page.setViewportSize({ width: 1440, height: 900 });
+  await page.reload();
+  await page.getByTestId('tab-calendar').click();
+  await jobCards(page).first().waitFor();
+  const [week, tabs] = [page.getByTestId('day-2026-03-16'), page.getByRole('tablist').last()];
+  const edges = async (part: typeof week) => {
+    const { x, width } = (await part.boundingBox())!;
+    return [x, x + width].map(Math.round);
+  };
+
+  expect(await edges(tabs)).toEqual([505, 935]);
+  expect((await edges(week))[0]).toBeGreaterThan(505);
+  await page.getByTestId('add-new-button').click();
+  expect(await edges(page.getByRole('dialog'))).toEqual([505, 935]);
+  await page.keyboard.press('Escape');
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect.poll(() => edges(tabs)).toEqual([0, 390]);
+});
+
+test.each(['the app', 'the browser'])('after a reload %s goes back page by page', async (who) => {
+  const { page, press } = await openApp();
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+  const goBack = () => (who === 'the app' ? press('Back') : page.goBack());
+  await page.getByRole('button', { name: 'Unbooked Callouts' }).click();
+  await heading('BWC Jobs').waitFor();
+  await jobCards(page).first().click();
+  await heading('Job Details').waitFor();
+
+  await page.reload();
+  await heading('Job Details').waitFor();
+  await goBack();
+  await heading('BWC Jobs').waitFor();
+  await goBack();
+  await heading('Your work').waitFor();
+});
+
+test('a text, a call and a mail leave the app as it is, and no empty tab behind', async () => {
+  const { page, gateway } = await openApp();
+  await page.getByTestId('tab-home').waitFor();
+  const customer = gateway.store.customers.find(({ contact }) => contact.emailAddress)!;
+  await page.goto(`${gateway.url}/ContactDetails?customerId=${customer.id}`);
+  // Playwright tells of a tab only once it has loaded something.
+  const browser = await page.context().browser()!.newBrowserCDPSession();
+  const countTabs = async () => {
+    const { targetInfos } = await browser.send('Target.getTargets');
+    return targetInfos.filter(({ type }) => type === 'page').length;
+  };
+  const tabs = await countTabs();
+  for (const name of [/^Text /, /^Call /, /^Write to /])
+    await page.getByRole('button', { name }).first().click();
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('heading', { name: 'Office' }).waitFor();
+  expect(await countTabs()).toBe(tabs);
+});
+
 test('back closes the open menu before it leaves the screen', async () => {
   const { page } = await openApp();
   await page.getByTestId('tab-office').click();
@@ -209,6 +267,19 @@ test('a logout without a connection ends on the sign-in page', async () => {
   await page.context().setOffline(true);
   await menuOf(page).getByText('Logout').click();
   await page.getByLabel('Your email').waitFor();
+});
+
+test('the accounting page leads back to the app, which knows of the link', async () => {
+  const { page } = await openApp({ flags: { showQuickBooksIntegration: true } });
+  await openMenu(page);
+  const opening = page.waitForEvent('popup');
+  await menuOf(page).getByText('Link QuickBooks Account').click();
+  const accounting = await opening;
+  const closing = accounting.waitForEvent('close');
+  await accounting.getByRole('link', { name: 'Back to the app' }).click();
+  await closing;
+  await page.clock.runFor(1000);
+  await menuOf(page).getByText('Manage QuickBooks Access').waitFor();
 });
 
 test('the accounting link ends when the gateway has ended it', async () => {

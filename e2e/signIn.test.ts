@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { holdAnswer, useApp } from './app';
 
@@ -79,12 +80,29 @@ test('an expired link is renewed, and an unknown address registers', async () =>
   expect(mailedTo()).toEqual(['kit@rowegas.example']);
 });
 
+test('two users, each in a tab of their own, stay who they are', async () => {
+  const { page, gateway } = await openApp();
+  const [sam, , robin] = gateway.store.engineers;
+  robin.trainTracks.activity = [...sam.trainTracks.activity];
+  const greets = (tab: Page, { fullName }: typeof sam) =>
+    tab.getByRole('heading', { name: fullName.split(' ')[0] }).waitFor();
+  await greets(page, sam);
+  const other = await page.context().newPage();
+  await other.goto(gateway.loginLink(robin.emailAddress));
+  await greets(other, robin);
+
+  await page.reload();
+  await greets(page, sam);
+  await other.reload();
+  await greets(other, robin);
+});
+
 test('started on a dead connection without an access token, the app opens once that is better', async () => {
   const { page } = await openApp();
   const homeTab = page.getByTestId('tab-home');
   await homeTab.waitFor();
 
-  await page.evaluate(() => localStorage.removeItem('ACCESS_TOKEN_KEY'));
+  await page.evaluate(() => sessionStorage.removeItem('ACCESS_TOKEN_KEY'));
   await page.route('**/graphql', (route) => route.abort());
   await page.reload();
   // Whatever asks at the start has given up by now.

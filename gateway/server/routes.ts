@@ -106,7 +106,8 @@ export function createRoutes(world: World, controls: Controls, dir?: string) {
       }
       if (page === 'quickbooks') {
         controls.linkQuickBooks(userId);
-        const back = '<p><a href="zervio://home?refetchConfig=true">Back to the app</a></p>';
+        const back =
+          '<p><a href="zervio://home?refetchConfig=true" onclick="window.close()">Back to the app</a></p>';
         return sendPage(response, createPage('QuickBooks is linked', back));
       }
       sendPage(response, createFrontPage(world, controls));

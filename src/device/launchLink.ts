@@ -1,4 +1,7 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
 import { Linking } from 'react-native';
+
+type Screens = NavigationState | PartialState<NavigationState>;
 
 let spent = false;
 let waiting: string | undefined;
@@ -17,8 +20,10 @@ export const launchLink = {
   },
   /** The page that it names is open. */
   arrive: () => launchLink.spend(),
-  /** Whether the app itself has written this address. A phone's links all come from elsewhere. */
-  isOwnPage: (_path: string) => false,
+  /** What lies open now, for when a browser comes back to it. */
+  keepScreens(_screens?: Screens) {},
+  /** What lay open when the app itself wrote this address. A phone's links all come from elsewhere. */
+  findScreens: (_path: string): PartialState<NavigationState> | undefined => undefined,
   /** For the end of a session. */
   leavePage() {},
 };

@@ -3,12 +3,11 @@ import { errorReporter } from './errorReporter';
 import { openMail, openPhone, openSms } from './links';
 import { openMaps } from './maps';
 
-vi.mock('react-native', () => ({
-  Linking: {
-    /** As phones do it: the refusal quotes what it couldn't open. */
-    async openURL(address: string) {
-      throw new Error(`Could not open URL '${address}'`);
-    },
+vi.mock('react-native', () => ({ Linking: {} }));
+vi.mock('./openAddress', () => ({
+  /** As phones do it: the refusal quotes what it couldn't open. */
+  async openAddress(address: string) {
+    throw new Error(`Could not open URL '${address}'`);
   },
 }));
 

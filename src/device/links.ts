@@ -2,6 +2,7 @@ import { Linking } from 'react-native';
 import { errorReporter } from './errorReporter';
 import { LinkingError } from './errors';
 import { mailAddress, phoneAddress, smsAddress } from './linkAddresses';
+import { openAddress } from './openAddress';
 
 // Each resolves to whether the other app opened. A failure is reported; the engineer sees nothing.
 
@@ -20,15 +21,9 @@ export const openSettings = () =>
   attempt(() => Linking.openSettings(), 'Failed to open the settings');
 
 export const open = (address: string, failure: string) =>
-  attempt(() => Linking.openURL(address), failure);
-
-let isOpening = false;
-/** A browser takes the way to the phone or the mail for a farewell to the page. */
-export const isOpeningApp = () => isOpening;
+  attempt(() => openAddress(address), failure);
 
 export async function attempt(openApp: () => Promise<unknown>, failure: string) {
-  isOpening = true;
-  setTimeout(() => (isOpening = false), 1000);
   try {
     await openApp();
     return true;

@@ -28,6 +28,8 @@ import { useUpdatingRef } from '@/core/react/hooks';
 import { useIdentifyUser } from '@/core/services/identity';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useCancelImpersonation } from '@/core/session/impersonation';
+import { anchorStore } from '@/core/stores';
+import { currentTour } from '@/core/tour/tour';
 import { launchLink } from '@/device/launchLink';
 import { Spinner } from '@/ui/kit/Spinner';
 import { theme } from '@/ui/theme';
@@ -40,8 +42,8 @@ const navigationTheme = {
 };
 
 /**
- * Pages without a path: a browser's address names them, and opens them again after a reload, in the tab
- * that they belong to. Home and the notifications are no such pages.
+ * Pages without a path: a browser's address names them, and opens them in the tab that they belong to. Home and
+ * the notifications are no such pages.
  */
 const jobPages = ['Calendar', 'Job', 'JobInfo', 'JobHistory', 'JobSheet', 'ConsolidatedJobSheet'];
 const isElsewhere = new Set(['Home', 'Notifications', ...jobPages]);
@@ -69,11 +71,18 @@ const hasTabs = () =>
 export function RootNavigationContainer({ children }: { children(start: Start): ReactElement }) {
   useIdentifyUser();
   useLinkingSideEffects();
-  const onStateChange = useNavigationAnalytics();
+  const track = useNavigationAnalytics();
   const start = useStart();
   const linking = useLinking(start);
   useArrival(start);
   if (!start) return <Spinner fill />;
+
+  const onStateChange = () => {
+    track();
+    // A reload ends the product tour, and no form waits for a picker's answer any more.
+    const canReturn = hasTabs() && !currentTour() && anchorStore().length === 0;
+    launchLink.keepScreens(canReturn ? navigationRef.getRootState() : undefined);
+  };
 
   return (
     <NavigationContainer<RootRoutes>
@@ -121,9 +130,11 @@ function useLinking(start?: Start): LinkingOptions<RootRoutes> {
     getInitialURL: launchLink.read,
     getPathFromState: (state, config) => getPathFromState(inWriting(state), config),
     getStateFromPath(link, config) {
-      const path = launchLink.isOwnPage(link) ? link : fromOutside(link);
+      const open = launchLink.findScreens(link);
+      const path = open ? link : fromOutside(link);
       const isInside = signedIn.current && (navigationRef.isReady() || start === 'Authenticated');
       if (isInside && isMenuLink(path)) return hasTabs() ? undefined : menuState;
+      if (isInside && open) return open;
       if (isInside) {
         const state = getStateFromPath(path, config) ?? getStateFromName(path);
         // A running app has no use for a login link, and its engineer may be in the middle of a form.

@@ -6,28 +6,18 @@ type NotText<Params> = {
 type Linked = TabRoutes & Pick<RootRoutes, 'CreateRecord' | 'CreateQuote'>;
 type ValueName = { [Page in keyof Linked]: NotText<NonNullable<Linked[Page]>> }[keyof Linked];
 
-function toValue(text: string) {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-}
-
-/**
- * The params that aren't text: a browser's address has them in writing. They say what a screen is to do, so
- * only the app itself may: see `fromOutside`.
- */
-const parse: Record<ValueName, (text: string) => unknown> = {
-  // Any value at all counts as yes, also "false": links in old e-mails rely on it.
-  refetchConfig: Boolean,
-  time: toValue,
-  recordTypeModalVisible: toValue,
-  selectingJob: toValue,
-  customerFilter: toValue,
-  mode: toValue,
-  predefinedFields: toValue,
+/** The params that aren't text. They say what a screen is to do, so only the app itself may: see `fromOutside`. */
+const ownParams: Record<Exclude<ValueName, 'refetchConfig'>, true> = {
+  time: true,
+  recordTypeModalVisible: true,
+  selectingJob: true,
+  customerFilter: true,
+  mode: true,
+  predefinedFields: true,
 };
+
+/** Any value at all counts as yes, also "false": links in old e-mails rely on it. */
+const parse = { refetchConfig: Boolean };
 
 export const toPage = (path: string) => ({ path, parse });
 
@@ -47,8 +37,6 @@ const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.str
 const mapValues = (record: object, change: (value: unknown) => unknown) =>
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
 
-const isValueName = (name: string) => name !== 'refetchConfig' && Object.hasOwn(parse, name);
-
 /** What anybody may have written: each param is one text, or missing. */
 export function fromOutside(link: string) {
   const [page, ...query] = link.split('?');
@@ -59,7 +47,7 @@ export function fromOutside(link: string) {
   }
   // Written anew: what reads the link next may forgive what doesn't belong into a name.
   const texts = [...params]
-    .filter(([name]) => name && !isValueName(name))
+    .filter(([name]) => name && !Object.hasOwn(ownParams, name))
     .map(([name, text]) => `${encodeURIComponent(name)}=${text}`);
   return texts.length > 0 ? `${page}?${texts.join('&')}` : page;
 }

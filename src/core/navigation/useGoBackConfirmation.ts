@@ -1,7 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
-import { isOpeningApp } from '@/device/links';
 import { useUpdatingRef } from '../react/hooks';
 import { saysYes, type Question } from '../writes/saysYes';
 
@@ -67,7 +66,6 @@ export function useGoBackConfirmation(
   useEffect(() => {
     if (Platform.OS !== 'web') return;
     function check(event: BeforeUnloadEvent) {
-      if (isOpeningApp()) return;
       const answer = latest.current();
       if (answer !== 'pass' && answer !== false) event.preventDefault();
     }

@@ -14,7 +14,7 @@ const phone = vi.hoisted(() => {
   };
   return { storage: createStore(), keychain: createStore() };
 });
-vi.mock('@/device/storage', () => ({ storage: phone.storage }));
+vi.mock('@/device/accessStore', () => ({ accessStore: phone.storage }));
 vi.mock('@/device/secureStore', () => ({ secureStore: phone.keychain }));
 
 beforeEach(async () => {

@@ -1,6 +1,6 @@
+import { accessStore } from '@/device/accessStore';
 import { createErrorClass } from '@/device/errors';
 import { secureStore } from '@/device/secureStore';
-import { storage } from '@/device/storage';
 import type { TokenStorage } from './tokenStore';
 
 const ACCESS_TOKEN_KEY = 'ACCESS_TOKEN_KEY';
@@ -18,13 +18,13 @@ const failWith =
 
 export const keptAccessToken: TokenStorage = {
   read: () =>
-    storage
+    accessStore
       .read(ACCESS_TOKEN_KEY)
       .catch(failWith('Failed to get access token from device storage')),
   write: (accessToken) =>
-    storage.write(ACCESS_TOKEN_KEY, accessToken).catch(failWith('Failed to save access token')),
+    accessStore.write(ACCESS_TOKEN_KEY, accessToken).catch(failWith('Failed to save access token')),
   remove: () =>
-    storage
+    accessStore
       .remove(ACCESS_TOKEN_KEY)
       .catch(failWith('Failed to remove access token', AuthTokenError)),
 };
@@ -51,7 +51,7 @@ async function readRefreshToken(): Promise<string | undefined> {
  * deleted with the app: at the next first start, only analytics have written to it by now.
  */
 const isNewlyInstalled = () =>
-  storage.readKeys().then(
+  accessStore.readKeys().then(
     (keys) => keys.every((key) => key.startsWith('analytics')),
     () => false,
   );

@@ -1,9 +1,6 @@
-import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useRefetchOnFocus } from '@/core/data/useRefetchOnFocus';
 import { useListFilters } from '@/core/lists/useListFilters';
-import type { Routes } from '@/core/navigation/routes';
-import { useUpdatingRef } from '@/core/react/hooks';
+import { usePicked } from '@/core/navigation/usePicked';
 import { RecordItem } from '@/documents/certificates/RecordItem';
 import { formatRecordType } from '@/documents/certificates/recordTypes';
 import { useRecordTypesModal } from '@/documents/certificates/useRecordTypesModal';
@@ -25,7 +22,10 @@ export function RecordsScreen() {
   const all = useRecordStats();
   useRefetchOnFocus(all);
   const { modal, initiate } = useRecordTypesModal();
-  useOpenedForNew(initiate);
+  // "Add New" opens the list with the question which type it is to be.
+  usePicked<{ recordTypeModalVisible: true }>(['recordTypeModalVisible'], () =>
+    initiate('RecordsScreenNew, add_new_record_plus_button'),
+  );
 
   return (
     <DocumentListScreen
@@ -77,16 +77,6 @@ export function RecordsScreen() {
       <FeedbackPopUp topic="records" />
     </DocumentListScreen>
   );
-}
-
-/** "Add New" opens the list with the question which type it is to be, also when the list is open already. */
-function useOpenedForNew(initiate: (source: string) => void) {
-  const params = useRoute().params as Routes['Records'];
-  const latest = useUpdatingRef(initiate);
-  useEffect(() => {
-    if (params?.recordTypeModalVisible)
-      latest.current('RecordsScreenNew, add_new_record_plus_button');
-  }, [params, latest]);
 }
 
 const labels = {
