@@ -3339,7 +3339,7 @@ export type UpdateQuoteVariables = Exact<{
 }>;
 
 
-export type UpdateQuote = { updateQuote?: { __typename: 'Quote', id: string, quoteNumber?: string | null, total?: number | null, quotedAt?: string | null, jobId?: string | null, hasDiscount?: boolean | null, discountType?: string | null, discountAmount?: number | null, additionalComment?: string | null, contact?: { __typename: 'Contact', id: string, fullName: string } | null, contactAddress?: { __typename: 'Address', id: string } | null, jobAddress?: { __typename: 'Address', id: string } | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null } | null };
+export type UpdateQuote = { updateQuote?: { __typename: 'Quote', status?: string | null, id: string, quoteNumber?: string | null, total?: number | null, quotedAt?: string | null, jobId?: string | null, hasDiscount?: boolean | null, discountType?: string | null, discountAmount?: number | null, additionalComment?: string | null, tags?: Array<{ __typename: 'QuoteTag', name: string, style: string, label: string }> | null, contact?: { __typename: 'Contact', id: string, fullName: string } | null, contactAddress?: { __typename: 'Address', id: string } | null, jobAddress?: { __typename: 'Address', id: string } | null, lineItems?: Array<{ __typename: 'LineItem', id: string, description: string, amount: number, quantity: number, taxPercentage?: number | null }> | null } | null };
 
 export type DeleteQuoteVariables = Exact<{
   id: Scalars['ID']['input'];
