@@ -173,11 +173,10 @@ test.each(['before', 'after'])(
   'a range that was entered again can be deleted %s that is saved',
   async (time) => {
     const app = await openApp();
-    const { page, press } = app;
+    const { page, press, answer } = app;
     const days = storeEaster(app);
-    // Each save tells by itself: two may lie over each other.
-    const hear = () =>
-      page.getByRole('alertdialog', { name: 'Deleted dates' }).getByText('OK').last().click();
+    const message = page.getByRole('alertdialog', { name: 'Deleted dates' });
+    const hear = () => answer('OK', 'Deleted dates');
     await openDays(app);
     await press('Delete 3 April to 7 April');
     await page.getByTestId('add-new-dates-button').click();
@@ -193,8 +192,12 @@ test.each(['before', 'after'])(
     release();
     await hear();
     if (time === 'after') await press('Save');
-    await hear();
-    await page.getByTestId('screen-unavailable-days').waitFor({ state: 'detached' });
+    // Two saves that are through together have told it once.
+    const closed = expect.poll(async () => {
+      if (await message.isVisible()) await hear();
+      return page.getByTestId('screen-unavailable-days').count();
+    });
+    await closed.toBe(0);
     expect(days.unavailableDates).toEqual([]);
   },
 );

@@ -80,7 +80,7 @@ function DaysEditor(known: Known) {
     if (!updates) return undefined;
     const isStillClosed = updates.removed.some((range) => range.updateAutobookAvailability);
     // The save is over before that is read: another may wait for its turn.
-    return { read: isStillClosed && ask('Deleted dates', STILL_CLOSED, [{ text: 'OK' }]) };
+    return { read: isStillClosed && tellStillClosed() };
   }
 
   function remove({ key, rangeId }: FormRow) {
@@ -126,6 +126,13 @@ function DaysEditor(known: Known) {
 
 const STILL_CLOSED =
   'You will become available again for Callouts but not for Boiler Service Autobooking. You may need to set this up again from Settings > Edit availability.';
+
+let reading: Promise<unknown> | undefined;
+/** Two saves may be through together: once is enough. */
+const tellStillClosed = () =>
+  (reading ??= ask('Deleted dates', STILL_CLOSED, [{ text: 'OK' }]).finally(() => {
+    reading = undefined;
+  }));
 
 const newRow = (): FormRow => ({
   key: randomUUID(),
