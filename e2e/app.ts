@@ -70,14 +70,12 @@ export function useApp() {
 
     const page = await context.newPage();
     page.setDefaultTimeout(30_000);
+    await awaitSheets(page);
     await page.clock.install({ time: options.day ?? DAY });
     await page.goto(path === undefined ? gateway.loginLink() : gateway.url + path);
     const ready = page.locator(':not([aria-busy="true"])');
-    async function press(name: string) {
-      const button = page.getByRole('button', { name, exact: true }).and(ready);
-      await standStill(button);
-      await button.click();
-    }
+    const press = (name: string) =>
+      page.getByRole('button', { name, exact: true }).and(ready).click();
     const answer = (name: string, question?: string) =>
       page
         .getByRole('alertdialog', { name: question })
@@ -88,18 +86,14 @@ export function useApp() {
 }
 
 /**
- * A sheet slides in. Pressed on its way, a button of it may be where the last press was, and the app takes that
- * for the second press of a thumb that means one.
+ * A sheet slides in and out. Pressed on its way, a button of it may be gone from under the press, or be where the
+ * last one was: the app takes that for the second press of a thumb that means one. Every press waits for its end.
  */
-async function standStill(button: Locator) {
-  const findPlace = () =>
-    button.evaluate((own) => own.closest('[role=dialog]') && own.getBoundingClientRect().top);
-  let [last, place] = [undefined as number | null | undefined, await findPlace()];
-  while (place !== null && place !== last) {
-    await new Promise((resolve) => setTimeout(resolve, 100));
-    [last, place] = [place, await findPlace()];
-  }
-}
+const awaitSheets = (page: Page) =>
+  page.addLocatorHandler(
+    page.locator('[role=dialog] [style*="translateY("]:not([style*="translateY(0px)"])').first(),
+    async () => {},
+  );
 
 /**
  * What analytics has heard of an event. It hears in batches, half a minute after the first: the clock runs
@@ -134,14 +128,27 @@ export async function holdAnswer(page: Page, operation: string, times = Infinity
 }
 
 /** The request itself stays on the way: until then the gateway hears nothing of it. */
-export async function holdRequest(page: Page, operation: string) {
+export async function holdRequest(page: Page, operation: string, times = Infinity) {
   let release = () => {};
   const isReleased = new Promise<void>((resolve) => (release = resolve));
   await page.route('**/graphql', async (route) => {
-    if (route.request().postData()?.includes(`"${operation}"`)) await isReleased;
+    const isRequest = route.request().postData()?.includes(`"${operation}"`);
+    if (isRequest && times-- > 0) await isReleased;
     return route.fallback();
   });
   return release;
+}
+
+/**
+ * Ends the faults with a press on what tells of a failure. The app asks again by itself, too: an answer before the
+ * press would take the button away.
+ */
+export async function askAgain({ page, gateway }: App, failure: Locator) {
+  await failure.waitFor();
+  const release = await holdRequest(page, 'query');
+  await failure.click();
+  gateway.allow();
+  release();
 }
 
 /** Pictures stay on the way to the store; later ones can pass them. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { holdAnswer, inFront, useApp, type App } from './app';
+import { askAgain, holdAnswer, inFront, useApp, type App } from './app';
 
 const openApp = useApp();
 
@@ -124,9 +124,7 @@ test('of 200 weeks only those near the screen are asked for, also after a long s
   const failure = page
     .getByRole('button', { name: 'Failed to load weeks availabilities' })
     .and(page.locator(':below(:text("Jan 7-13 2030"))'));
-  await failure.waitFor();
-  gateway.allow();
-  await failure.click();
+  await askAgain(app, failure);
   await page.getByTestId('slot-2030-01-13-16:00:00').waitFor();
 
   const weeks = new Set(sentBy(app, 'Availabilities').map(({ days }) => days[0]));
@@ -181,8 +179,7 @@ test('the older set-up writes the drive time that it shows, but not over one tha
   await inFront(page, 'header').getByRole('button', { name: 'Back' }).click();
   expect(sentBy(app, 'SetProfile')).toEqual([]);
 
-  gateway.allow();
-  await failure.click();
+  await askAgain(app, failure);
   await page.getByRole('slider', { name: 'Drive time limit' }).getByText('30').waitFor();
   await press('Next');
   await page.getByText(/^We recommend \d+ slots per week for you\.$/).waitFor();

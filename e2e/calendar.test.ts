@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { inFront, useApp } from './app';
+import { askAgain, inFront, useApp } from './app';
 import { findBookedJob, jobCards } from './jobs';
 
 const openApp = useApp();
@@ -37,9 +37,9 @@ test('today by its windows, with jobs nearby, and the ways to other days', async
     const window = [8, 12, 16].indexOf(new Date(appointment.windowStart!).getHours());
     expect(windows[window + 1]).toContain(contactList[0].fullName);
   }
-  expect(await inStrip(page, '2026-03-18').getAttribute('aria-label')).toBe(
-    `Wednesday 18 March, today, ${jobs.length} jobs, selected`,
-  );
+  await expect
+    .poll(() => inStrip(page, '2026-03-18').getAttribute('aria-label'))
+    .toBe(`Wednesday 18 March, today, ${jobs.length} jobs, selected`);
   await page
     .getByText(/Nearby Jobs/)
     .first()
@@ -103,12 +103,11 @@ test('today by its windows, with jobs nearby, and the ways to other days', async
 });
 
 test('a day that fails to load can be asked for again, and other days stay in reach', async () => {
-  const { page, gateway } = await openApp({ flags: { datePickerModal: true } });
+  const app = await openApp({ flags: { datePickerModal: true } });
+  const { page, gateway } = app;
   const card = jobCards(page).first();
   await page.getByTestId('tab-calendar').click();
   await card.waitFor();
-  // The tab asks once more a moment after it opened, which would forestall the press below.
-  await page.clock.runFor(1000);
 
   gateway.refuse('CalendarWithJob');
   await inStrip(page, '2026-03-20').click();
@@ -117,10 +116,7 @@ test('a day that fails to load can be asked for again, and other days stay in re
   await inStrip(page, '2026-03-18').click();
   await card.waitFor();
   await inStrip(page, '2026-03-20').click();
-  await retry.waitFor();
-
-  gateway.allow();
-  await retry.click();
+  await askAgain(app, retry);
   await card.waitFor();
   expect(await retry.count()).toBe(0);
 });

@@ -123,6 +123,31 @@ test('what is changed, added and taken back on a certificate while its signature
   expect(getItems()[0].applianceSafe).toBe('NO');
 });
 
+test('an appliance that another phone marks as unsafe while a certificate is saved stays unsafe', async () => {
+  const { page, gateway, press } = await openApp();
+  const certificate = gateway.store.certificates.find(
+    ({ recordType, sentAt }) => recordType === 'landlord_gas_safety' && !sentAt,
+  )!;
+  await page.getByRole('tab').first().waitFor();
+  await page.goto(`${gateway.url}/RecordDetails?recordId=${certificate.id}`);
+  await press('Edit');
+  await page.getByTestId('get-signature-button').click();
+  await drawSignature(page);
+  await press('Sign');
+  const release = await holdUploads(page);
+  await press('Save');
+  await press('Back');
+  await press('Edit');
+  await page.getByTestId('record-received-by-name').fill('Priya Shah');
+  await press('Save');
+
+  const { items } = (certificate.report as any).sections.appliances;
+  items[0].applianceSafe = 'NO';
+  release();
+  await expect.poll(() => certificate.receiverName).toBe('Priya Shah');
+  expect((certificate.report as any).sections.appliances.items[0].applianceSafe).toBe('NO');
+});
+
 test('without a connection a warning notice keeps its photo and signature, also through the end of the app', async () => {
   const { page, gateway, press } = await openApp();
   const { certificates, customers } = gateway.store;

@@ -15,7 +15,10 @@ test('a screen whose data failed to load shows it after a tap', async () => {
 test('a toast outlives the modal that showed it, then leaves', async () => {
   const { page } = await openApp({ path: '/catalogue?set=ModalScreen&story=Saving closes' });
   await page.getByRole('button', { name: 'Edit' }).click();
+  // Else the toast could be gone before a busy machine has looked.
+  await page.clock.pauseAt('2026-03-18T09:00:00');
   await page.getByRole('button', { name: 'Save' }).click();
+  await page.clock.runFor(1000);
   await page.getByRole('button', { name: 'Save' }).waitFor({ state: 'detached' });
   expect(await page.getByTestId('toast-message').innerText()).toBe('Job updated');
   await page.clock.runFor(3000);

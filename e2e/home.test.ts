@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { inFront, useApp, type App } from './app';
+import { askAgain, inFront, useApp, type App } from './app';
 
 const openApp = useApp();
 
@@ -78,11 +78,7 @@ test('what fails to load is not told as nothing, and can be asked for again', as
   await page.getByRole('button', { name: 'Failed to load your income' }).waitFor();
   expect(await page.getByText(/no jobs booked|No invoices/).count()).toBe(0);
 
-  // By then the screen has asked once more by itself.
-  await page.clock.runFor(5000);
-  await retry.waitFor();
-  gateway.allow();
-  await retry.click();
+  await askAgain(app, retry);
   await expect
     .poll(() => today(page).getAttribute('aria-label'))
     .toBe(describeDay(app, '2026-03-18'));

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { holdRequest, inFront, useApp } from './app';
+import { askAgain, holdRequest, inFront, useApp } from './app';
 import { jobCards, openNewInvoice } from './jobs';
 import { followLink } from './navigator';
 
@@ -218,7 +218,8 @@ test('a stored invoice survives a failed save, gets a job, and goes without leav
 });
 
 test('a customer and a job that fail to load are not taken for missing, and come back together', async () => {
-  const { page, gateway, press } = await openApp({ flags: { linkJobToFile: true } });
+  const app = await openApp({ flags: { linkJobToFile: true } });
+  const { page, gateway, press } = app;
   const { id, contact } = gateway.store.invoices.find(({ job, paidAt }) => job && !paidAt)!;
   await page.getByRole('tab').first().waitFor();
   gateway.refuse('TradespersonCustomers');
@@ -226,15 +227,13 @@ test('a customer and a job that fail to load are not taken for missing, and come
   await page.goto(`${gateway.url}/PrivateInvoiceDetails?invoiceId=${id}`);
   await press('Edit');
   await page.getByText('Failed to load the job').waitFor();
-  gateway.allow();
-  await page.getByText('Failed to load the customer').click();
+  await askAgain(app, page.getByText('Failed to load the customer'));
   await page.getByTestId('customer-card').getByText(contact!.fullName).waitFor();
   await page.getByTestId('linked-job-input').getByText(contact!.fullName).waitFor();
 });
 
 test('a change that fails late does not come back over a newer one', async () => {
-  const app = await openApp();
-  const { page, gateway, press } = app;
+  const { page, press } = await openApp();
   await page.getByTestId('tab-office').click();
   await page.getByRole('button', { name: 'Invoices' }).last().click();
   await page
@@ -247,10 +246,9 @@ test('a change that fails late does not come back over a newer one', async () =>
     await comment.fill(text);
     await press('Save');
   };
-  gateway.delay('UpdateInvoice', 80_000);
+  await holdRequest(page, 'UpdateInvoice', 1);
   await change('Pay within a week');
   await press('Back');
-  gateway.allow();
   await change('Pay within a month');
   await page.getByText('Invoice updated').waitFor();
   // By then the first has got no answer.

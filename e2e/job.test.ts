@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { holdAnswer, holdRequest, useApp, type App } from './app';
+import { askAgain, holdAnswer, holdRequest, useApp, type App } from './app';
 import { findBookedJob, jobCards } from './jobs';
 
 const openApp = useApp();
@@ -21,15 +21,12 @@ test('a job can be worked with before all of it has loaded', async () => {
   await page.getByText(job.address!.line1!).last().waitFor();
   const retry = page.getByText('Failed to load the rest of the job, tap to try again');
   await retry.waitFor();
-  // The screen asks once more by itself, a moment after it opened.
-  await page.clock.runFor(1000);
 
   // However often it is sent, its answer gets lost.
   gateway.drop('CompleteJob', 9);
   await press('Mark as Done');
   await page.getByText('Job successfully completed').waitFor();
-  gateway.allow();
-  await retry.click();
+  await askAgain(app, retry);
   await press('Create Quote');
   await press('Back');
 

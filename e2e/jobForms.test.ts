@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { useApp } from './app';
+import { holdRequest, useApp } from './app';
 import { findBookedJob, openJob } from './jobs';
 
 const openApp = useApp();
@@ -106,16 +106,15 @@ test('a note that was not saved stays in its form, and leaving asks', async () =
 });
 
 test('a save that hangs ends without a word once the engineer has saved something newer', async () => {
-  const { page, gateway, press, job } = await open('private');
+  const { page, press, job } = await open('private');
   const write = async (text: string) => {
     await page.getByText('Personal Notes', { exact: true }).first().click();
     await page.getByRole('textbox', { name: 'Personal Notes' }).fill(text);
     await press('Save');
   };
-  gateway.delay('SetJobNotes', 80_000);
+  await holdRequest(page, 'SetJobNotes', 1);
   await write('Key is under the mat');
   await press('Cancel');
-  gateway.allow();
 
   await write('Key is with the neighbour');
   const toast = page.getByTestId('toast-message');

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { inFront, useApp, type App } from './app';
+import { askAgain, inFront, useApp, type App } from './app';
 import { jobCards } from './jobs';
 
 const openApp = useApp();
@@ -35,8 +35,7 @@ test('a page that is refused can be asked for again', async () => {
 
   gateway.refuse('PaginatedJobs');
   await scrollTo(page, 'Failed to load more');
-  gateway.allow();
-  await page.getByText('Failed to load more').click();
+  await askAgain(app, page.getByText('Failed to load more'));
   await expect.poll(() => page.getByText('Failed to load more').count()).toBe(0);
 
   gateway.refuse('PaginatedJobs');
@@ -44,8 +43,7 @@ test('a page that is refused can be asked for again', async () => {
   const retry = page.getByRole('button', { name: 'Failed to load jobs' });
   await retry.waitFor();
   expect(await page.getByText('There are no jobs to display').count()).toBe(0);
-  gateway.allow();
-  await retry.click();
+  await askAgain(app, retry);
   await cards(page).first().waitFor();
 });
 

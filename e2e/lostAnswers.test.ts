@@ -23,17 +23,15 @@ async function addLine({ page, press }: App, description: string, price: string)
   await press('Add');
 }
 
-/** What the app tells by itself, some time later. */
-const hearLater = ({ page }: App, text: string) =>
-  expect
-    .poll(
-      async () => {
-        await page.clock.runFor(1000);
-        return page.getByText(text).count();
-      },
-      { interval: 200 },
-    )
-    .toBeGreaterThan(0);
+/** What the app tells by itself, some time later. It goes again soon: the page itself looks out for it. */
+async function hearLater({ page }: App, text: string) {
+  let isHeard = false;
+  const hearing = page
+    .waitForFunction((words) => document.body.innerText.includes(words), text)
+    .then(() => (isHeard = true));
+  const goOn = () => page.clock.runFor(1000).then(() => isHeard);
+  await Promise.all([hearing, expect.poll(goOn, { interval: 200 }).toBe(true)]);
+}
 
 /** The phone ends the app. */
 async function restart({ page, gateway }: App) {

@@ -241,8 +241,10 @@ test('on a bad connection the page keeps what was saved, and submits nothing old
   gateway.refuse('SetJobSheetReport', { status: 0 });
   await report('New pump');
   await notSaved.waitFor();
+  const release = await holdRequest(page, 'SetJobSheetReport');
   await press('Submit Job Sheet');
   await isGone(notSaved);
+  release();
   await notSaved.waitFor();
   expect([sheet.submittedAt, stored()]).not.toContain('New pump');
   expect(sheet.submittedAt).toBeFalsy();

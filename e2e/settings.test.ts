@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { drawSignature, holdRequest, holdUploads, inFront, useApp } from './app';
+import { askAgain, drawSignature, holdRequest, holdUploads, inFront, useApp } from './app';
 
 const openApp = useApp();
 const logo = readFileSync('gateway/server/pictures/logo.png');
@@ -220,18 +220,13 @@ test('a signature that was not saved is asked about', async () => {
 });
 
 test('an editor waits for what is stored', async () => {
-  const { page, gateway } = await openApp();
+  const app = await openApp();
+  const { page, gateway } = app;
   await page.getByTestId('tab-calendar').waitFor();
   gateway.refuse('TradespersonDetails');
   await page.goto(`${gateway.url}/settings`);
   await page.getByText('Payment Details').click();
-  const retry = page.getByRole('button', { name: 'Failed to load your settings' });
-  await retry.waitFor();
-  // The app asks again by itself, too: that would take the button away.
-  const release = await holdRequest(page, 'TradespersonDetails');
-  gateway.allow();
-  await retry.click();
-  release();
+  await askAgain(app, page.getByRole('button', { name: 'Failed to load your settings' }));
   const name = page.getByLabel('Account Name', { exact: true });
   expect(await name.inputValue()).toBe('Hartley Heating');
 });

@@ -4,6 +4,18 @@ import { useApp } from './app';
 
 const openApp = useApp();
 
+/** A thumb's second tap comes a tenth of a second after the first, however busy the machine is. */
+async function tapTwice(page: Page, [x, y]: readonly [number, number]) {
+  const session = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000;
+  for (const timestamp of [start, start + 0.1]) {
+    const touch = (type: 'touchStart' | 'touchEnd', ...touchPoints: object[]) =>
+      session.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp } as any);
+    await touch('touchStart', { x, y });
+    await touch('touchEnd');
+  }
+}
+
 /** On a slow phone the second tap comes before what the first one opened is drawn. */
 const tapTwiceSlowly = (page: Page, place: readonly [number, number]) =>
   page.evaluate(([clientX, clientY]) => {
@@ -74,7 +86,7 @@ test.each(['thumb', 'thumb on a slow phone', 'mouse'])(
     const place = [x + 20, rowAt.y + 20] as const;
     if (by === 'mouse') await page.mouse.dblclick(...place);
     else if (by === 'thumb on a slow phone') await tapTwiceSlowly(page, place);
-    else for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(...place);
+    else await tapTwice(page, place);
     await answer.waitFor();
     expect(await row.count()).toBe(1);
     await answer.tap();

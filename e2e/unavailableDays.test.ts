@@ -19,6 +19,12 @@ const storedFrom = ({ gateway }: App, day: string) =>
     .flatMap(({ unavailableDates }) => unavailableDates)
     .filter(({ startDate }) => startDate === day).length;
 
+async function endApp(app: App) {
+  app.page.once('dialog', (browserAsks) => browserAsks.accept());
+  await app.page.goto(app.gateway.url);
+  await openDays(app);
+}
+
 /** All that the partner knows of. */
 function storeEaster({ gateway }: App) {
   const partner = gateway.store.partners.find(({ slug }) => slug === 'brightwell')!;
@@ -79,6 +85,41 @@ test('days off are saved once, although the connection broke, and the calendar s
   expect(gateway.received.analytics.map(({ event }) => event)).not.toContain(
     'Unavailable days dismissed',
   );
+});
+
+test.each([
+  ['at once', async () => {}],
+  ['through the end of the app', endApp],
+])('what is deleted or added unheard can be entered again or changed %s', async (_when, wait) => {
+  const app = await openApp();
+  const { page, gateway, press, answer } = app;
+  const days = storeEaster(app);
+  await openDays(app);
+  await press('Delete 3 April to 7 April');
+  await page.getByTestId('add-new-dates-button').click();
+  await choose(app, 'from', '2026-03-19');
+  await choose(app, 'to', '2026-03-20');
+  gateway.drop('UpdateUnavailableDates');
+  gateway.refuse('UnavailableDates', { status: 503 });
+  await press('Save');
+  await expect
+    .poll(() => days.unavailableDates.map(({ startDate }) => startDate))
+    .toEqual(['2026-03-19']);
+  await page.clock.runFor(20_000);
+  await page.getByText('Failed to update unavailable days.').waitFor();
+
+  await choose(app, 'from', '2026-03-26');
+  await choose(app, 'to', '2026-03-27');
+  await page.getByTestId('add-new-dates-button').click();
+  await choose(app, 'from', '2026-04-03');
+  await choose(app, 'to', '2026-04-07');
+  gateway.allow();
+  await wait(app);
+  await press('Save');
+  await answer('OK', 'Deleted dates');
+  await page.getByTestId('screen-unavailable-days').waitFor({ state: 'detached' });
+  const stored = days.unavailableDates.map(({ startDate }) => startDate);
+  expect(stored.sort()).toEqual(['2026-03-26', '2026-04-03']);
 });
 
 test('days off that failed to be saved after the form was left are there again', async () => {

@@ -168,15 +168,17 @@ export function createDraft<Values extends object>(
     },
 
     async save<Saved>(send: (put: (changes: object) => void) => Answer<Saved>) {
-      const own = { values: state.values };
+      const typed = state.values;
+      const own = { values: typed };
       sent.add(own);
       // Who shows what is unsaved hears that it is on its way.
       update({});
       try {
         // On the same form, opened again, more may have been typed since: that stays, here and after the answer.
         const saved = await send((changes) => {
+          // So does what somebody else has changed: the save before this one may have brought that in.
           const before = own.values;
-          own.values = { ...before, ...changes };
+          own.values = rebase({ ...typed, ...changes }, typed, before);
           update({ values: rebase(state.values, before, own.values) });
         });
         if (saved !== undefined)

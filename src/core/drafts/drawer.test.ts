@@ -123,6 +123,22 @@ test.each<[string, object, unknown]>([
   expect(draft.getState().values).toEqual({ signature: left });
 });
 
+test('what somebody else has changed stays, though a part of the form comes back whole from its upload', async () => {
+  const report = { appliance: { isSafe: 'yes' }, photo: null as unknown };
+  const draft = openDraft({ owner: 'jo', name: 'records/2', from: { report } });
+  draft.change({ report: { ...report, photo: drawn } });
+  await draft.save(async (put) => {
+    // The save before this one has found it so.
+    draft.putOn({ report: { appliance: { isSafe: 'no' }, photo: null } });
+    put({ report: { ...report, photo: 'https://files/a.png' } });
+    expect(draft.getSent().report).toEqual({
+      appliance: { isSafe: 'no' },
+      photo: 'https://files/a.png',
+    });
+    return {};
+  });
+});
+
 test('a correction back to what was there before is a change, since an earlier try may be stored', async () => {
   const draft = open();
   draft.change({ comment: 'Thanks' });

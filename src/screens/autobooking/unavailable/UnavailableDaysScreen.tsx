@@ -84,11 +84,9 @@ function DaysEditor(known: Known) {
   }
 
   function remove({ key, rangeId }: FormRow) {
-    const { deletedRanges } = value;
-    change({
-      rows: value.rows.filter((row) => row.key !== key),
-      deletedRanges: rangeId ? { ...deletedRanges, [rangeId]: true } : deletedRanges,
-    });
+    const rangeIds = { ...value.rangeIds };
+    if (rangeId) delete rangeIds[rangeId];
+    change({ rows: value.rows.filter((row) => row.key !== key), rangeIds });
   }
   // With other days it is another range: the first may be on its way.
   const edit = ({ key }: FormRow, patch: Partial<FormRow>) =>

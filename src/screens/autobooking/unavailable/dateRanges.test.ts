@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { createDraft } from '@/core/drafts/draft';
 import {
   calculateUpdates,
   findProblems,
@@ -6,6 +7,7 @@ import {
   toRow,
   toSent,
   withStored,
+  type DaysForm,
   type SavedRange,
 } from './dateRanges';
 
@@ -60,17 +62,28 @@ test.each([
   expect(updates.removed.map(({ id }) => id)).toEqual(removed);
 });
 
+const early = days('2026-03-19', '2026-03-20');
+const found = saved('found', early);
+
 test.each([
-  ['deleted and entered again', [easter], { easter: true } as const, [again], ['easter']],
-  ['entered here and on another phone', [], {}, [], []],
-])('a range that was %s', (_case, known, deletedRanges, added, removed) => {
-  const form = toSent({ rows: [{ ...again, key: 'new' }], deletedRanges }, toForm(known));
-  const updates = calculateUpdates([easter], withStored(form, [easter], now));
+  ['deleted and entered again', [easter], [], again, [easter], [again], ['easter']],
+  ['entered here and on another phone', [], [], again, [easter], [], []],
+  ['deleted unheard, then entered again', [easter], [[]], again, [], [again], []],
+  ['deleted in vain, then entered again', [easter], [[]], again, [easter], [again], ['easter']],
+  ['added unheard, then changed', [easter], [[early]], again, [found], [again], ['found']],
+])('a range that was %s', (_case, known, unheard, typed, stored, added, removed) => {
+  const from = toForm(known);
+  const draft = createDraft<DaysForm>({ from, values: from });
+  // All that was saved before the last "Save" has been deleted on the form.
+  for (const ranges of [...unheard, [typed]]) {
+    const rows = ranges.map((range) => ({ ...range, key: 'new' }));
+    draft.update({ values: toSent({ rows, rangeIds: {} }, from) });
+    draft.loseAnswer();
+  }
+  draft.putOn(toForm(stored));
+  const updates = calculateUpdates(stored, withStored(draft.getState().values, stored, now));
   expect(updates.added).toMatchObject(added);
-  expect([updates.added.length, updates.removed.map(({ id }) => id)]).toEqual([
-    added.length,
-    removed,
-  ]);
+  expect(updates.removed.map(({ id }) => id)).toEqual(removed);
 });
 
 test.each([

@@ -25,8 +25,8 @@ export type UnavailableDateRangeRow = Days & {
 export type FormRow = UnavailableDateRangeRow & { key: string };
 export type DaysForm = {
   rows: FormRow[];
-  /** The ids of saved ranges that were deleted: the same days, entered again, are another range. */
-  deletedRanges: Record<string, true>;
+  /** The ids of the saved ranges among them. Once deleted, the same days entered again are another range. */
+  rangeIds: Record<string, true>;
 };
 
 const MAX_DAYS_RANGE = 70;
@@ -90,28 +90,28 @@ export const toForm = (ranges: SavedRange[]): DaysForm => ({
     endDate: range.endDate,
     updateAutobookAvailability: range.updateAutobookAvailability,
   })),
-  deletedRanges: {},
+  rangeIds: Object.fromEntries(ranges.map(({ id }) => [id, true])),
 });
 
 /** The form as "Save" sends it: its new rows have the keys under which they will be found. */
-export function toSent({ rows, deletedRanges }: DaysForm, from: DaysForm): DaysForm {
+export function toSent({ rows, rangeIds }: DaysForm, from: DaysForm): DaysForm {
   const isKnown = ({ key }: FormRow) => from.rows.some((row) => row.key === key);
   return {
     rows: dropEmpty(rows).map((row) => (isKnown(row) ? row : { ...row, key: toKey(row) })),
-    deletedRanges,
+    rangeIds,
   };
 }
 
 /** The form's rows, with what is stored of them. */
 export function withStored(
-  { rows, deletedRanges }: DaysForm,
+  { rows, rangeIds }: DaysForm,
   ranges: SavedRange[],
   now: Date,
 ): FormRow[] {
   const stored = new Map(toForm(ranges).rows.map(({ key }, place) => [key, ranges[place]]));
   return rows.map((row) => {
     const range = stored.get(row.key);
-    return range && !deletedRanges[range.id] ? { ...toRow(range, now), key: row.key } : row;
+    return range && rangeIds[range.id] ? { ...toRow(range, now), key: row.key } : row;
   });
 }
 
