@@ -146,6 +146,12 @@ test('an appliance that another phone marks as unsafe while a certificate is sav
   release();
   await expect.poll(() => certificate.receiverName).toBe('Priya Shah');
   expect((certificate.report as any).sections.appliances.items[0].applianceSafe).toBe('NO');
+
+  // Nothing is left to save: the signature went up once.
+  await page.getByText('Changes saved').waitFor();
+  await press('Edit');
+  await inFront(page, 'appliance-item-0').getByText('Not Safe', { exact: true }).waitFor();
+  expect(await page.getByText(/^Unfinished/).count()).toBe(0);
 });
 
 test('without a connection a warning notice keeps its photo and signature, also through the end of the app', async () => {

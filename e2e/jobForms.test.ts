@@ -48,6 +48,27 @@ test('a job moves to a customer who is added on the way', async () => {
   await expect.poll(() => job.address).toEqual(address);
 });
 
+test('a type that was set back while it was being saved leaves the one that another phone has chosen', async () => {
+  const { page, gateway, press, job } = await open('private');
+  const { type } = gateway.store.jobs.find((each) => each.type.name === 'heating_repair')!;
+  const save = page.getByTestId('header-button-save-job-button');
+  async function choose(name: string) {
+    await press('Edit');
+    await page.getByTestId('choose-jobtype-button').click();
+    await page.getByRole('radio', { name, exact: true }).click();
+  }
+  await choose('Powerflush');
+  const release = await holdRequest(page, 'JobInfo', 1);
+  await save.click();
+  await press('Back');
+  await choose('Boiler Service');
+  await save.click();
+  job.type = type;
+  release();
+  await save.waitFor({ state: 'detached' });
+  expect(job.type.name).toBe('heating_repair');
+});
+
 test('a new job is made once, also when nobody knows whether it was saved', async () => {
   const { page, gateway } = await openApp({ flags: { showNewCreateJobFlow: false } });
   const { jobs, customers } = gateway.store;

@@ -322,6 +322,30 @@ test('on a bad connection every section that was typed is stored, or still there
     .toBe('New pump');
 });
 
+test('of two saves of one section that was changed elsewhere as well only the newer one asks', async () => {
+  const { page, press, answer, choose, sheet } = await openSheet('service', 'half');
+  const { sections } = sheet.report;
+  const edit = () => page.getByRole('button', { name: /^EDIT Checks/ }).click();
+  await edit();
+  await choose('Magnet filter', 'Pass');
+  const release = await holdRequest(page, 'JobSheetReport', 1);
+  await press('Save');
+  await press('Cancel');
+  await edit();
+  await choose('Condensate trap', 'Pass');
+  await press('Save');
+  sections.checks = { ...(sections.checks as object), magnetFilter: 'FAIL', coAlarm: 'FAIL' };
+  release();
+  await answer('Save mine', 'Changed meanwhile');
+  await isClosed(page);
+  expect(await page.getByRole('alertdialog').count()).toBe(0);
+  expect(sheet.report.sections.checks).toMatchObject({
+    magnetFilter: 'PASS',
+    condensateTrap: 'PASS',
+    coAlarm: 'FAIL',
+  });
+});
+
 test('a fault fixed by phone costs no parts, neither unsaved ones nor those opened while it is being saved', async () => {
   const app = await openSheet('repair', 'filled');
   const { page, gateway, press, answer, choose, type, save, sheet } = app;

@@ -21,7 +21,7 @@ import { nullify } from '@/core/writes/nullify';
 import { randomUUID } from '@/device/randomUUID';
 import { addDefaults } from '@/report/sheet/onePageSection';
 import { getJobSheetReport } from '@/report/sheet/report';
-import { uploadImage, withSentPictures } from '@/report/uploads/uploadImage';
+import { sendPicture, withSentPictures } from '@/report/uploads/uploadImage';
 import { mutation, pdfMutation, query, type DocumentDescription } from '../description';
 import { toDocumentForm } from '../fill';
 import { trackCertificatePreviewed } from './certificateEvents';
@@ -79,7 +79,7 @@ export const certificates: DocumentDescription<Certificate, RecordData, RecordIn
       ...(!id && { storedSignature: undefined }),
     };
     if (!form.signature || typeof form.signature === 'string') return changes;
-    const signature = await uploadImage(client, 'certificateSignature', form.signature, id);
+    const signature = await sendPicture(client, 'certificateSignature', form.signature, id);
     return { ...changes, signature };
   },
   findMade,

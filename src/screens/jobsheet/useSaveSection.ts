@@ -84,6 +84,8 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
     );
     if (written) followSave(client, sheetId, section, written, typed);
     if (questions.length === 0) return written;
+    // A newer save of the same form has it all, and asks in its turn: this one would be stored after it.
+    if (draft.isSavedAnew()) return undefined;
     for (const [question, yes] of questions) {
       if (!(await saysYes(question))) return undefined;
       agreed = { ...agreed, ...yes };

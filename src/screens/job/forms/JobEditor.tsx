@@ -81,7 +81,7 @@ export function JobEditor({ title, testID, opened, job, onBack, onSaved, childre
     const addressId = wanted.addressId ?? (isShown ? address?.id : undefined);
     const isMoved = wanted.customerId !== from.customerId || addressId !== from.addressId;
     const isOther = wanted.jobType?.value !== from.jobType?.value;
-    return { ...(isOther && { jobType: jobType?.value }), ...(isMoved && place) };
+    return { ...(isOther && { jobType: wanted.jobType?.value }), ...(isMoved && place) };
   }
   const pickCustomer = () => {
     setAnchor(['SelectContact', 'AddNewContact', 'ImportContacts'], job && { jobId: job.id });
