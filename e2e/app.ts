@@ -140,6 +140,21 @@ export async function holdRequest(page: Page, operation: string, times = Infinit
 }
 
 /**
+ * The gateway does its work, but nobody hears of it: from then on the line is gone, until the returned function is
+ * called.
+ */
+export async function endLineAfter(page: Page, operation: string) {
+  let isGone = false;
+  await page.route('**/graphql', async (route) => {
+    if (!isGone && !route.request().postData()?.includes(`"${operation}"`)) return route.fallback();
+    if (!isGone) await route.fetch();
+    isGone = true;
+    return route.abort();
+  });
+  return () => page.unroute('**/graphql');
+}
+
+/**
  * Ends the faults with a press on what tells of a failure. The app asks again by itself, too: an answer before the
  * press would take the button away.
  */

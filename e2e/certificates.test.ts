@@ -300,3 +300,30 @@ test('a customer signs while the thumb of the hand that holds the phone rests on
   const drawn = await pad.locator('path').getAttribute('d');
   expect(drawn!.match(/M[^M]*L/g)).toHaveLength(2);
 });
+
+test('a certificate that is given to another customer keeps nothing of the first, also through the end of the app', async () => {
+  const { page, gateway, press, answer } = await openApp();
+  const { certificates, customers } = gateway.store;
+  const certificate = certificates.find(({ job, sentAt }) => job && !sentAt)!;
+  certificate.receiverName = 'Priya Shah';
+  const { contact, customerAddresses } = customers.find(
+    (customer) =>
+      customer.customerAddresses.length > 0 && customer.contact.id !== certificate.contact!.id,
+  )!;
+  await page.getByRole('tab').first().waitFor();
+  await page.goto(`${gateway.url}/RecordDetails?recordId=${certificate.id}`);
+  await press('Edit');
+  const customer = inFront(page, 'customer-card');
+  await customer.click();
+  await inFront(page, 'select-contact-screen').getByText(contact.fullName).click();
+  await page.getByTestId('address-modal').getByText(customerAddresses[0].address.line1!).click();
+  await answer('Clear', 'Another customer');
+  await customer.getByText(contact.fullName).waitFor();
+
+  page.once('dialog', (browserAsks) => browserAsks.accept());
+  await page.reload();
+  await customer.getByText(contact.fullName).waitFor();
+  await press('Save');
+  await page.getByText('Changes saved').waitFor();
+  expect(certificate).toMatchObject({ contact, job: null, receiverName: null });
+});

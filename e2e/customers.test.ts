@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { useApp } from './app';
+import { endLineAfter, useApp } from './app';
 import { followLink } from './navigator';
 
 const openApp = useApp();
@@ -174,4 +174,27 @@ test('a contact who never arrived, typed over by another, can still be finished'
   await page.getByRole('heading', { name: 'Eve Moss' }).waitFor();
   const made = gateway.store.customers.slice(-2).map(({ contact }) => contact.fullName);
   expect(made).toEqual(['Adam Moss', 'Eve Moss']);
+});
+
+test('what got through unheard beside a new number can be taken back', async () => {
+  const { page, gateway, press, type, seeToast } = await open();
+  const { id, contact } = gateway.store.customers[0];
+  await page.getByRole('tab').first().waitFor();
+  await page.goto(`${gateway.url}/ContactDetails?customerId=${id}`);
+  await press('Edit Contact');
+  await type('Company Name', 'Acme');
+  await type('Mobile', '07700 900123');
+  const mendLine = await endLineAfter(page, 'UpdateCustomer');
+  await press('Save');
+  await seeToast('Failed to update contact');
+  expect(contact.companyName).toBe('Acme');
+
+  await mendLine();
+  await type('Company Name', '');
+  await press('Save');
+  await seeToast('Contact updated');
+  expect(contact).toMatchObject({
+    companyName: '',
+    phoneNumberList: [{ phoneNumber: '+447700900123' }],
+  });
 });

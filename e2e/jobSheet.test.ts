@@ -1,6 +1,14 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { drawSignature, holdAnswer, holdRequest, pollEvents, useApp, type App } from './app';
+import {
+  drawSignature,
+  endLineAfter,
+  holdAnswer,
+  holdRequest,
+  pollEvents,
+  useApp,
+  type App,
+} from './app';
 import { fillIn, jobCards, openJob } from './jobs';
 import { followLink } from './navigator';
 
@@ -601,4 +609,32 @@ test('a job that the partner takes away closes its sheet, and the open section s
   await press('Cancel');
   await answer('Yes');
   await page.getByTestId('job-sheet-view').waitFor({ state: 'detached' });
+});
+
+test('what got through unheard is taken back, also beside answers that are stored otherwise than typed', async () => {
+  const { page, press, choose, type, save, sheet } = await openSheet('repair');
+  const question = 'Was the fault resolved by phone?';
+  await press('START Fault');
+  await choose(question, 'Yes');
+  await type('What did you advise?', 'Restart the boiler');
+  await page.getByRole('button', { name: question }).click();
+  await choose(question, 'No');
+  await choose('When was the call-out?', 'Normal hours');
+  await choose('Type of fault', 'Water leak');
+  await type('Date reported', '5/3/2026');
+  await type('Symptoms', 'Drips');
+  const mendLine = await endLineAfter(page, 'SetJobSheetReport');
+  await press('Save');
+  await page.getByText('Failed to save section').waitFor();
+  expect(sheet.report.sections.fault).toHaveProperty('symptoms', 'Drips');
+
+  await mendLine();
+  await type('Symptoms', '');
+  await save();
+  expect(sheet.report.sections.fault).toEqual({
+    resolvedByPhone: 'NO',
+    calloutTime: 'normal',
+    faultType: 'Water leak',
+    dateReported: '2026-03-05',
+  });
 });

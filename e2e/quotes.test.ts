@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { holdAnswer, holdRequest, inFront, useApp, type App } from './app';
+import { endLineAfter, holdAnswer, holdRequest, inFront, useApp, type App } from './app';
 import { jobCards } from './jobs';
 
 const openApp = useApp();
@@ -150,4 +150,31 @@ test('a job’s list without quotes offers one for that job', async () => {
   await page.goto(`${gateway.url}/Quotes?jobId=${job.id}`);
   await press('Create your first quote');
   await page.getByTestId('linked-job-input').getByText(job.contactList[0].fullName).waitFor();
+});
+
+test('a comment that got through unheard together with a job can be taken back', async () => {
+  const { page, gateway, press } = await openApp({ flags: { addAddressesToInvoice: false } });
+  const quote = gateway.store.quotes.find(({ job, sentAt }) => job && !sentAt)!;
+  const job = quote.job!;
+  Object.assign(quote, { job: null, jobAddress: null });
+  await page.getByRole('tab').first().waitFor();
+  await page.goto(`${gateway.url}/QuoteDetails?quoteId=${quote.id}`);
+  await press('Edit');
+  const linked = inFront(page, 'linked-job-input');
+  await linked.click();
+  const { fullName } = job.contactList[0];
+  await jobCards(page, fullName).first().click();
+  await linked.getByText(fullName).waitFor();
+  const comment = page.getByRole('textbox', { name: 'Additional comments for customer' });
+  await comment.fill('Valid for a month');
+  const mendLine = await endLineAfter(page, 'UpdateQuote');
+  await press('Save');
+  await page.getByText('Failed to update quote').waitFor();
+  expect(quote.additionalComment).toBe('Valid for a month');
+
+  await mendLine();
+  await comment.fill('');
+  await press('Save');
+  await inFront(page, 'quote-details-screen').waitFor();
+  expect(quote.additionalComment).toBeNull();
 });

@@ -123,6 +123,17 @@ export function toCreateCustomerInput({ contact, addresses }: CustomerForm): Cre
   };
 }
 
+/** A save without an answer is known by it: the gateway keeps 07… as +447…, and gives what is new an id. */
+export function toComparable(form: CustomerForm) {
+  const { phoneNumbers, ...input } = toCreateCustomerInput(form);
+  return {
+    ...input,
+    phoneNumbers: phoneNumbers!.map(({ phoneNumber }) => lastDigits(phoneNumber)),
+  };
+}
+
+export const lastDigits = (phoneNumber: string) => phoneNumber.replace(/\D/g, '').slice(-9);
+
 export function toUpdateCustomerInput(
   form: CustomerForm,
   customer: CustomerQueryFragment,

@@ -16,6 +16,7 @@ import type {
 import { fetchNow } from '@/core/data/refetch';
 import { isSame } from '@/core/drafts/rebase';
 import type { Before } from '@/core/drafts/unanswered';
+import { lastDigits } from './customerForm';
 
 // For `useWrite`: a customer, or an address of theirs, isn't made twice because an answer got lost.
 
@@ -88,6 +89,3 @@ const isAsSent = (sent: object, known: Record<string, any>) =>
       ? lastDigits(value) === lastDigits(known[field])
       : isSame(value, known[field]);
   });
-
-/** The gateway keeps 07… as +447…. */
-const lastDigits = (phoneNumber: string) => phoneNumber.replace(/\D/g, '').slice(-9);

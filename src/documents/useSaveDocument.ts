@@ -72,8 +72,11 @@ export function useSaveDocument<Form extends DocumentForm>(
     async function prepare() {
       try {
         const changes = (await kind.prepare?.(typed, client, id)) ?? {};
+        const { contactAddressId, jobAddressId } = draft.getState().from;
+        // A form with what is never sent wouldn't be known again in what is stored.
+        const unsent = id && !withAddresses && { contactAddressId, jobAddressId };
         // Sent ahead of the form, it needn't be sent again.
-        put(changes);
+        put({ ...changes, ...unsent } as Partial<Form>);
         return { ...typed, ...changes };
       } catch (error) {
         const failure = id ? texts.notUpdated : texts.notCreated;

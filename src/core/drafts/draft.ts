@@ -21,6 +21,8 @@ export type Kept<Values = any> = {
   tried?: Values[];
   /** Fields that somebody else has changed as well. Nothing is written in their place unless the engineer agrees. */
   clashes?: string[];
+  /** What tells whether a save got through, where the gateway writes otherwise than was typed. No phone keeps it. */
+  toComparable?(values: any): unknown;
 };
 
 type Answer<Saved> = Promise<Saved | undefined> | undefined;
@@ -99,8 +101,9 @@ export function createDraft<Values extends object>(
     /** What has got through of all that was sent without an answer: nothing of it is missing in what is stored. */
     findStored(stored: Values): Values | undefined {
       const untouched = getUntouched();
+      const { toComparable = (values: Values): unknown => values } = state;
       const through = getTried().filter((values) =>
-        isSame(rebase(values, untouched, stored), stored),
+        isSame(toComparable(rebase(values, untouched, stored)), toComparable(stored)),
       );
       // What a later try had set back may be there by an earlier one.
       return through.length

@@ -91,15 +91,16 @@ export function dropDrafts(isOut: (draft: Kept) => boolean) {
 export const dropDraftsOf = (thingId: string) =>
   dropDrafts(({ name }) => name.split('/').includes(thingId));
 
-type Opening<Values> = Pick<Kept<Values>, 'owner' | 'name' | 'from'>;
+type Opening<Values> = Pick<Kept<Values>, 'owner' | 'name' | 'from' | 'toComparable'>;
 
 /** The draft of a stored thing: what was typed earlier lies on top of what is stored now. */
 export function openDraft<Values extends object>(opening: Opening<Values>): DraftStore<Values> {
-  const { owner, name, from } = opening;
+  const { owner, name, from, toComparable } = opening;
   const begun = findDrafts(name).findLast((draft) => {
     const kept = draft.getState();
     return kept.owner === owner && kept.name === name;
   });
+  begun?.update({ toComparable });
   begun?.putOn(from);
   return begun?.isChanged() ? begun : newDraft(opening);
 }

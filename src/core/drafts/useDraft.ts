@@ -8,7 +8,7 @@ import { unanswered } from './unanswered';
 type Options = {
   /** The form makes something: it begins empty, and offers what is unfinished. */
   isNew?: boolean;
-};
+} & Pick<Kept, 'toComparable'>;
 
 /** A draft on an open form. */
 export type FormDraft<Values extends object = any> = ReturnType<typeof useDraft<Values>>;
@@ -21,11 +21,11 @@ export type FormDraft<Values extends object = any> = ReturnType<typeof useDraft<
 export function useDraft<Values extends object>(
   name: string,
   from: Values | (() => Values),
-  { isNew = false }: Options = {},
+  { isNew = false, toComparable }: Options = {},
 ) {
   const { owner } = useAuth();
   const [draft] = useState(() => {
-    const opening = { owner, name, from: typeof from === 'function' ? from() : from };
+    const opening = { owner, name, from: typeof from === 'function' ? from() : from, toComparable };
     return isNew ? newDraft(opening) : openDraft(opening);
   });
   const [backSince] = useState(() => (draft.isChanged() ? draft.getState().begunAt : undefined));

@@ -49,9 +49,12 @@ export function useSettle() {
     failure: string,
   ): Promise<Values | undefined> {
     try {
-      const clashes = draft.putOn(await inTime(load()));
+      const stored = await inTime(load());
+      const clashes = draft.putOn(stored);
       if (clashes.length > 0 && !(await saysYes(toClashQuestion(clashes)))) return undefined;
-      return draft.getSent();
+      // The phone keeps no field that was cleared, and what isn't sent would stay as it is stored.
+      const cleared = Object.fromEntries(Object.keys(stored).map((name) => [name, undefined]));
+      return { ...cleared, ...draft.getSent() };
     } catch (error) {
       tellFailure(error, error instanceof FinalError ? error.message : failure);
       return undefined;

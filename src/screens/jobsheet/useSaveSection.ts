@@ -53,6 +53,8 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
     const asked = form.getAsked();
     /** What has to be asked first, and what a yes allows. */
     const questions: [Question, Agreed][] = [];
+    /** The form as it will be read back: dates are written otherwise, and what doesn't apply is gone. */
+    let sent: Values | undefined;
     const written = await changeReport(
       (report) => {
         // As it is by now: an earlier save of this form may have gone first.
@@ -78,9 +80,10 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
           questions.push([toSectionQuestion(section, clashes), { toReplace: true }]);
         if (!isForCosts && !agreed.toDropCosts && dropsCosts(now, changed, findTypedCosts(sheetId)))
           questions.push([withoutCosts, { toDropCosts: true }]);
+        sent = openSection(changed, section, itemKey);
         return questions.length > 0 ? undefined : changed;
       },
-      () => draft.loseAnswer(),
+      () => draft.loseAnswer(sent),
     );
     if (written) followSave(client, sheetId, section, written, typed);
     if (questions.length === 0) return written;

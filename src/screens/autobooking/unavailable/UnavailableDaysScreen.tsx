@@ -75,7 +75,7 @@ function DaysEditor(known: Known) {
     setChecked(rows.map(({ key }) => key));
     if (rows.some((row) => hasProblem(row, listed.after))) return undefined;
 
-    put(toSent(getState().values, getState().from));
+    put(toSent(getState().values));
     const updates = await update();
     if (!updates) return undefined;
     const isStillClosed = updates.removed.some((range) => range.updateAutobookAvailability);

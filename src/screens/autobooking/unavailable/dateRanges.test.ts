@@ -77,13 +77,26 @@ test.each([
   // All that was saved before the last "Save" has been deleted on the form.
   for (const ranges of [...unheard, [typed]]) {
     const rows = ranges.map((range) => ({ ...range, key: 'new' }));
-    draft.update({ values: toSent({ rows, rangeIds: {} }, from) });
+    draft.update({ values: toSent({ rows, rangeIds: {} }) });
     draft.loseAnswer();
   }
   draft.putOn(toForm(stored));
   const updates = calculateUpdates(stored, withStored(draft.getState().values, stored, now));
   expect(updates.added).toMatchObject(added);
   expect(updates.removed.map(({ id }) => id)).toEqual(removed);
+});
+
+test('of a range that is stored twice one can be deleted, also unheard', () => {
+  const stored = [easter, saved('double')];
+  const from = toForm(stored);
+  const draft = createDraft<DaysForm>({ from, values: from });
+  draft.change(toSent({ rows: [from.rows[1]], rangeIds: { double: true } }));
+  const update = (ranges: SavedRange[]) =>
+    calculateUpdates(ranges, withStored(draft.getState().values, ranges, now));
+  expect(update(stored)).toEqual({ added: [], removed: [easter] });
+  draft.loseAnswer();
+  draft.putOn(toForm([stored[1]]));
+  expect(update([stored[1]])).toEqual({ added: [], removed: [] });
 });
 
 test.each([

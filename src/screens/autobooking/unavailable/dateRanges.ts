@@ -94,13 +94,10 @@ export const toForm = (ranges: SavedRange[]): DaysForm => ({
 });
 
 /** The form as "Save" sends it: its new rows have the keys under which they will be found. */
-export function toSent({ rows, rangeIds }: DaysForm, from: DaysForm): DaysForm {
-  const isKnown = ({ key }: FormRow) => from.rows.some((row) => row.key === key);
-  return {
-    rows: dropEmpty(rows).map((row) => (isKnown(row) ? row : { ...row, key: toKey(row) })),
-    rangeIds,
-  };
-}
+export const toSent = ({ rows, rangeIds }: DaysForm): DaysForm => ({
+  rows: dropEmpty(rows).map((row) => ({ ...row, key: toKey(row) })),
+  rangeIds,
+});
 
 /** The form's rows, with what is stored of them. */
 export function withStored(
@@ -108,10 +105,11 @@ export function withStored(
   ranges: SavedRange[],
   now: Date,
 ): FormRow[] {
-  const stored = new Map(toForm(ranges).rows.map(({ key }, place) => [key, ranges[place]]));
   return rows.map((row) => {
-    const range = stored.get(row.key);
-    return range && rangeIds[range.id] ? { ...toRow(range, now), key: row.key } : row;
+    const range = ranges.find(
+      (each) => rangeIds[each.id] && [toKey(each), each.id].includes(row.key),
+    );
+    return range ? { ...toRow(range, now), key: row.key } : row;
   });
 }
 

@@ -4,6 +4,7 @@ import { useLastKnown } from '@/core/react/hooks';
 import {
   hasAddressDataChanged,
   hasContactDataChanged,
+  toComparable,
   toCustomerForm,
 } from '@/customers/customerForm';
 import { useCustomer, type Customer } from '@/customers/useCustomer';
@@ -32,7 +33,9 @@ export function EditContactScreen() {
 
 function Editor({ customer, isGone }: { customer: Customer; isGone: boolean }) {
   const { navigate } = useNavigation();
-  const draft = useDraft(`customer/${customer.id}`, () => toCustomerForm(customer));
+  const draft = useDraft(`customer/${customer.id}`, () => toCustomerForm(customer), {
+    toComparable,
+  });
   function isChanged() {
     const { contact, addresses } = draft.getState().values;
     return hasContactDataChanged(contact, customer) || hasAddressDataChanged(addresses, customer);
