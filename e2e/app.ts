@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
+import type { Browser, BrowserContext, Locator, Page, Request } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, expect, vi } from 'vitest';
 import { startGateway, type Gateway, type GatewayOptions } from '../gateway';
 import { launchBrowser } from '../scripts/browser.mjs';
@@ -127,17 +127,24 @@ export async function holdAnswer(page: Page, operation: string, times = Infinity
   return release;
 }
 
-/** The request itself stays on the way: until then the gateway hears nothing of it. */
-export async function holdRequest(page: Page, operation: string, times = Infinity) {
+async function hold(page: Page, operation: string, times: number) {
+  const held = new Set<Request>();
   let release = () => {};
   const isReleased = new Promise<void>((resolve) => (release = resolve));
   await page.route('**/graphql', async (route) => {
-    const isRequest = route.request().postData()?.includes(`"${operation}"`);
-    if (isRequest && times-- > 0) await isReleased;
+    const request = route.request();
+    if (request.postData()?.includes(`"${operation}"`) && times-- > 0) {
+      held.add(request);
+      await isReleased;
+    }
     return route.fallback();
   });
-  return release;
+  return { held, release };
 }
+
+/** The request itself stays on the way: until then the gateway hears nothing of it. */
+export const holdRequest = async (page: Page, operation: string, times = Infinity) =>
+  (await hold(page, operation, times)).release;
 
 /**
  * The gateway does its work, but nobody hears of it: from then on the line is gone, until the returned function is
@@ -156,11 +163,15 @@ export async function endLineAfter(page: Page, operation: string) {
 
 /**
  * Ends the faults with a press on what tells of a failure. The app asks again by itself, too: an answer before the
- * press would take the button away.
+ * press would take the button away, and a press would join what is on its way and be refused with it.
  */
 export async function askAgain({ page, gateway }: App, failure: Locator) {
   await failure.waitFor();
-  const release = await holdRequest(page, 'query');
+  // Whatever it asks for.
+  const { held, release } = await hold(page, 'query', Infinity);
+  for (const request of await page.requests())
+    if (request.url().endsWith('/graphql') && !held.has(request))
+      await (await request.response())?.finished();
   await failure.click();
   gateway.allow();
   release();

@@ -9,7 +9,7 @@ const countJobs = async (page: Page, date: string) =>
   Number((await inFront(page, `day-${date}`).getAttribute('aria-label'))?.match(/(\d+) job/)?.[1]);
 
 test('a moved job leaves one day for another, also in a week that was seen before', async () => {
-  const { page, gateway } = await openApp({ flags: { datePickerModal: true } });
+  const { page, gateway, press } = await openApp({ flags: { datePickerModal: true } });
   const job = findBookedJob(gateway, 'partner', '2026-03-18');
   const showDay = async (date: string) => {
     await page.getByRole('button', { name: 'Choose a date' }).click();
@@ -28,14 +28,14 @@ test('a moved job leaves one day for another, also in a week that was seen befor
   await page.getByRole('button', { name: 'Months' }).click();
   await inFront(page, 'day-2026-03-26').click();
   await page.getByRole('radio', { name: 'Afternoon' }).click();
-  await page.getByRole('button', { name: 'Confirm booking' }).click();
+  await press('Confirm booking');
   const question = page.getByRole('alertdialog', { name: 'Notify customer?' });
   await question.waitFor();
   await page.keyboard.press('Escape');
   await question.waitFor({ state: 'detached' });
   expect(job.appointment.windowStart).toMatch('2026-03-18');
 
-  await page.getByRole('button', { name: 'Confirm booking' }).click();
+  await press('Confirm booking');
   await question.getByRole('button', { name: 'Yes' }).click();
   await page.getByText('Job successfully booked').waitFor();
   expect(job.appointment.bookingCommsEnabled).toBe(true);
@@ -71,7 +71,7 @@ test.each(['private', 'partner'] as const)(
 );
 
 test('with the connection cut a booking can be confirmed again, and is sent only once', async () => {
-  const { page, gateway } = await openApp();
+  const { page, gateway, press } = await openApp();
   await openNearbyJobs(page);
   // The cover firm's: before its bookings the app always asks.
   await page.getByTestId('book-job-button').last().click();
@@ -87,7 +87,7 @@ test('with the connection cut a booking can be confirmed again, and is sent only
     return isCut ? route.abort() : route.continue();
   });
   const confirm = async () => {
-    await page.getByRole('button', { name: 'Confirm booking' }).click();
+    await press('Confirm booking');
     await page.getByRole('button', { name: /^(Yes|OK)$/ }).click();
   };
   await confirm();

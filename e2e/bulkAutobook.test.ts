@@ -58,7 +58,7 @@ test('many jobs are declined once and leave the list, although the answer got lo
   gateway.delay('Appointments', 60_000);
   await openAutobook(app);
   await press('Select All');
-  expect(await title.innerText()).toBe(`${listed - 2} of ${listed - 2} Selected`);
+  await expect.poll(() => title.innerText()).toBe(`${listed - 2} of ${listed - 2} Selected`);
 });
 
 test('the engineer hears how many jobs Autobook had room for, and finds the others again', async () => {
@@ -103,6 +103,9 @@ test("the set-up's own steps decline and send, and let go before the finished tr
   await page.getByTestId('tab-office').click();
   // The start's own look at the tracks is over: what is sent along with a delayed query waits, too.
   await page.clock.runFor(4000);
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('firstStepsPassedBy')))
+    .toBeTruthy();
   gateway.delay('CompletedTrainTracks', 60_000);
   await inFront(page, 'save-time-touchable').click();
   await press('Set Up Autobook');

@@ -53,7 +53,8 @@ test('today by its windows, with jobs nearby, and the ways to other days', async
   await inStrip(page, '2026-03-18').hover();
   await page.mouse.wheel(390, 0);
   await shows(page, 'Mon, 23 Mar 2026');
-  // A mouse drags the strip, and doesn't press the day that it lets go over.
+  // A mouse drags the strip, and doesn't press the day that it lets go over. A hover waits until the strip stands.
+  await inStrip(page, '2026-03-25').hover();
   const { x, y } = (await inStrip(page, '2026-03-25').boundingBox())!;
   for (const [way, monday] of [
     [-20, '30 Mar'],
@@ -118,7 +119,7 @@ test('a day that fails to load can be asked for again, and other days stay in re
   await inStrip(page, '2026-03-20').click();
   await askAgain(app, retry);
   await card.waitFor();
-  expect(await retry.count()).toBe(0);
+  await retry.waitFor({ state: 'detached' });
 });
 
 test('a day shows the number of its jobs once it is known', async () => {
@@ -127,6 +128,9 @@ test('a day shows the number of its jobs once it is known', async () => {
   gateway.refuse('CalendarJobs');
   await page.getByTestId('tab-calendar').click();
   await jobCards(page).first().waitFor();
+  const isRefused = () =>
+    gateway.received.operations.some(({ name, errors }) => name === 'CalendarJobs' && errors[0]);
+  await expect.poll(isRefused).toBe(true);
   expect(await today.getAttribute('aria-label')).toBe('Wednesday 18 March, today, selected');
   expect(await today.innerText()).toBe('18');
 

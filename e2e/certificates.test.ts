@@ -297,8 +297,8 @@ test('a customer signs while the thumb of the hand that holds the phone rests on
     await touch('touchMove', thumb, { ...finger, x: x + 120 });
     await touch('touchEnd', finger);
   }
-  const drawn = await pad.locator('path').getAttribute('d');
-  expect(drawn!.match(/M[^M]*L/g)).toHaveLength(2);
+  const drawn = pad.locator('path');
+  await expect.poll(async () => (await drawn.getAttribute('d'))?.match(/M[^M]*L/g)).toHaveLength(2);
 });
 
 test('a certificate that is given to another customer keeps nothing of the first, also through the end of the app', async () => {

@@ -42,6 +42,7 @@ test('contacts of the phone become customers, each of them once', async () => {
   await page.getByText('2 selected').waitFor();
   await press('Import');
   await answer('OK', 'Success');
+  await box('Moira Ashdown').waitFor({ state: 'detached' });
 
   await page.getByRole('searchbox').fill('okafor');
   await page.getByTestId('contact-item').filter({ hasText: 'Okafor' }).waitFor();

@@ -118,7 +118,7 @@ test('a half-typed customer outlives a link, a reload and the session, until the
 
   gateway.endSessions();
   // The app asks for its settings from time to time.
-  await page.clock.runFor(300_000);
+  await page.clock.fastForward(300_000);
   await page.getByLabel('Your email').waitFor();
   await page.goto(gateway.loginLink());
   await openForm();

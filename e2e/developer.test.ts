@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { inFront, useApp, type App } from './app';
+import { holdRequest, inFront, useApp, type App } from './app';
 
 const openApp = useApp();
 
@@ -69,16 +69,19 @@ test("what staff were saving when the connection hung doesn't reach the engineer
   await page.getByText('Payment Details').click();
   const accountNumber = page.getByLabel('Bank Account Number', { exact: true });
   await accountNumber.fill('12345678');
-  gateway.delay('SetProfile', 5000);
   gateway.refuse('SetProfile', { status: 0, times: 1 });
-  const lost = page.waitForEvent('requestfailed');
+  const release = await holdRequest(page, 'SetProfile', 1);
   await press('Save');
   await press('Cancel');
   await press('Back');
 
   await menu(app).getByText('Impersonate Tradesperson').click();
   await signInAs(app, nina.emailAddress);
-  await lost;
+  const isLost = page.waitForEvent('requestfailed', (asked) =>
+    Boolean(asked.postData()?.includes('"SetProfile"')),
+  );
+  release();
+  await isLost;
   gateway.allow();
   // By now it would have been sent again.
   await page.clock.runFor(5000);
@@ -116,7 +119,7 @@ test("what an engineer hasn't saved outlives staff who act as them and log out",
   await openForm();
   await name.fill('Ivy Moss');
   gateway.endSessions();
-  await page.clock.runFor(300_000);
+  await page.clock.fastForward(300_000);
   await page.getByLabel('Your email').waitFor();
 
   await page.goto(gateway.loginLink(robin.emailAddress));

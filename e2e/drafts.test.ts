@@ -18,8 +18,8 @@ test('what another device has changed meanwhile stays; where both did, the engin
   await comment.fill('Thank you');
   // The phone ends the app.
   page.on('dialog', (browserAsks) => browserAsks.accept());
-  await page.goto(`${gateway.url}/PrivateInvoiceDetails?invoiceId=${invoice.id}`);
   invoice.paymentToDate = 20;
+  await page.goto(`${gateway.url}/PrivateInvoiceDetails?invoiceId=${invoice.id}`);
   await press('Edit');
   await page.getByText('Unfinished, from Wed 18 Mar').waitFor();
   expect(await comment.inputValue()).toBe('Thank you');

@@ -75,7 +75,9 @@ test('the first email ends in a question, the next in "Success"; a form given up
   await press('OK');
   // Looked for from the start: it goes by itself.
   await Promise.all([page.getByText('Success', { exact: true }).waitFor(), send('Resend')]);
-  expect(findRequest(gateway, 'multi-send-email')).toMatchObject({ feedbackGiven: false });
+  await expect
+    .poll(() => findRequest(gateway, 'multi-send-email'))
+    .toMatchObject({ feedbackGiven: false });
 
   await page.getByTestId('add-new-button').click();
   await press('Quote');

@@ -53,7 +53,7 @@ test('a keyboard goes on with what took the place of what it pressed', async () 
   await page.keyboard.press('Enter');
   await page.clock.runFor(1000);
   await retry.waitFor({ state: 'detached' });
-  expect(await isFocused(page.locator('body'))).toBe(false);
+  await expect.poll(() => isFocused(page.locator('body'))).toBe(false);
 });
 
 test('every story draws', async () => {

@@ -120,6 +120,9 @@ test('what stands at the top is there before the gateway answers: nothing moves 
   const { page, gateway } = await openApp();
   const skills = page.getByRole('button', { name: /Level-up your Zervio skills/ });
   await skills.waitFor();
+  await expect
+    .poll(() => page.evaluate(() => Object.keys(localStorage).join()))
+    .toContain('skillsProgress');
   gateway.delay('SkillsTrainer', 60_000);
   await page.reload();
   await skills.waitFor();

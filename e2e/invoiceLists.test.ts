@@ -44,11 +44,12 @@ test('what is paid or deleted while its list is being fetched changes at once, a
   await openInvoices(app, 'private', '&filter=Unpaid');
   const unpaid = gateway.store.invoices.filter(isUnpaid).length;
   await chip(page, new RegExp(`Unpaid ${unpaid}$`)).waitFor();
+  await expect.poll(() => cards(page).count()).toBe(unpaid);
 
-  // What has just been asked for isn't asked for again.
-  await page.clock.runFor(2000);
   const isAsked = page.waitForRequest((asked) => /"GetInvoicesV2"/.test(asked.postData() ?? ''));
   const release = await holdAnswer(page, 'GetInvoicesV2');
+  // What has just been asked for isn't asked for again. On a slow machine that is over by now.
+  await page.clock.runFor(2000);
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await isAsked;
   const listed = () => cards(page).allInnerTexts();

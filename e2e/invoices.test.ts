@@ -127,6 +127,8 @@ test('an invoice that never arrived leaves its number to the next one', async ()
   await addItem(page, 'Mixer tap', '90');
   await press('Save');
   await expect.poll(() => invoices.length).toBe(known + 1);
+  // Its page opens with the answer, and would come over the job's.
+  await inFront(page, 'private-invoice-details-screen').waitFor();
   await followLink(page, job.id);
   await press('Create Invoice');
   await press('Continue');
