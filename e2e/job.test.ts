@@ -38,7 +38,8 @@ test('what is done with a job shows also while the job is being asked for again'
   const app = await openApp();
   const { page, press } = app;
   await openPrivateJob(app);
-  await page.getByText('Booked for').waitFor();
+  // While it is still being asked for the first time, nobody asks again.
+  await page.getByRole('button', { name: 'Create Quote' }).waitFor();
   // What has just been asked for isn't asked for again.
   await page.clock.runFor(2000);
   const isAsked = page.waitForRequest((asked) => Boolean(asked.postData()?.includes('"JobInfo"')));
@@ -78,6 +79,8 @@ test('a job is changed, done and deleted, and leads back to its day', async () =
   await page.getByRole('radio', { name: 'Drainage' }).click();
   await page.getByTestId('job-type-card').getByText('Drainage').waitFor();
   expect(job).toMatchObject({ ...moved, type: { name: 'drainage_repair' } });
+  // A clock that stands would stop the sheet on its way out.
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
 
   // A double tap: the second one meets the button that has taken the first one's place.
   await page.clock.pauseAt('2026-03-18T09:00:00');

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { holdAnswer, useApp } from './app';
+import { holdAnswer, holdRequest, useApp } from './app';
 import { findBookedJob, jobCards, openJob, openNearbyJobs } from './jobs';
 
 const openApp = useApp();
@@ -14,7 +14,7 @@ test('a declined job leaves the day, although the answer got lost', async () => 
   const jobs = [...gateway.store.jobs];
 
   gateway.drop('DeclineJob');
-  gateway.delay('NearbyUnbookedAppointments', 8000);
+  const release = await holdRequest(page, 'NearbyUnbookedAppointments');
   await decline.first().click();
   await answer('OK');
   await page.getByText('Job successfully declined').waitFor();
@@ -22,7 +22,8 @@ test('a declined job leaves the day, although the answer got lost', async () => 
   expect(declined).toHaveLength(1);
   // It doesn't wait for the lists.
   const card = jobCards(page, declined[0].contactList[0].fullName);
-  await card.waitFor({ state: 'detached', timeout: 6000 });
+  await card.waitFor({ state: 'detached' });
+  release();
   // Another one from nearby takes its place.
   await expect.poll(() => decline.count()).toBe(offered);
 });

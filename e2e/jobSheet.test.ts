@@ -70,7 +70,7 @@ test('a boiler service, from the way there to the payment request', async () => 
   await choose('Where is the boiler?', 'Loft');
   await choose('Fuel', 'LPG');
   await save();
-  expect(job.startedAt).toBeTruthy();
+  await expect.poll(() => job.startedAt).toBeTruthy();
 
   await press('START Checks');
   for (const check of ['CO alarm', 'Safety device(s)', 'Ventilation', 'Flue', 'Magnet filter'])
@@ -212,6 +212,8 @@ test('a repair with appliances, costs and photos is paid once, though nobody hea
   await press("Can't get signature");
   await page.getByText('Customer has not signed the job sheet').waitFor();
 
+  // Nobody asks again for what is still on its way.
+  await Promise.all((await page.requests()).map((request) => request.response()));
   // Taken up again, the phone asks for the job, and hears only later how it was then.
   const isAsked = page.waitForRequest((asked) =>
     Boolean(asked.postData()?.includes('"JobDetails"')),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { inFront, useApp } from './app';
+import { holdRequest, inFront, useApp } from './app';
 
 const openApp = useApp();
 const flags = { enableNotificationsScreenAndTabInApp: true, notificationSettingsEnabled: true };
@@ -29,13 +29,20 @@ test('the bell has a dot until its list is opened', async () => {
   const now = await page.evaluate(() => new Date().toISOString());
   const later = (minutes: number) => new Date(Date.parse(now) + minutes * 60_000).toISOString();
   add({ type: 'from_the_future' }, later(5));
+  const looked = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('"poll"')),
+  );
   await page.clock.fastForward(POLL_MS);
+  await looked;
   await page.waitForTimeout(300);
   expect(await dot.count()).toBe(0);
 
   add({ type: 'generic', messageText: 'The office is closed on Friday' }, later(10));
-  await page.clock.fastForward(POLL_MS);
-  await page.getByText('New notifications').click();
+  const news = page.getByText('New notifications');
+  // The next look is due half a minute after the answer to the last one, whenever that came.
+  const goOn = () => page.clock.runFor(5000).then(() => news.count());
+  await expect.poll(goOn, { interval: 500 }).toBe(1);
+  await news.click();
   await page.getByText('The office is closed on Friday').waitFor();
   await expect.poll(() => dot.count()).toBe(0);
 });
@@ -124,7 +131,10 @@ test('of quick taps on a switch the last one counts, and a failed one goes back'
   expect(await isOn(email)).toBe(String(!before.emailEnabled));
 
   gateway.refuse('UpdateNotificationSettings');
+  const release = await holdRequest(page, 'UpdateNotificationSettings');
   await push.click();
+  await expect.poll(() => isOn(push)).toBe(String(before.pushEnabled));
+  release();
   await expect.poll(() => isOn(push)).toBe(String(!before.pushEnabled));
 
   // The line was gone for a while: the next tap counts.

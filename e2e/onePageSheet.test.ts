@@ -350,6 +350,8 @@ test('without costs it asks first, and says what changes after the submission ar
 test('a page whose job the partner takes away says so at the next save, and closes', async () => {
   const { page, gateway, press, card, type, job } = await openSheet('filled');
   await card('Job Report').click();
+  // What is still being asked would find the job gone, and close the page before the save.
+  await Promise.all((await page.requests()).map((request) => request.response()));
   gateway.store.jobs = gateway.store.jobs.filter((each) => each !== job);
   await type('Work carried out', 'New pump');
   await press('Save');

@@ -15,7 +15,10 @@ test('every route of a signed-in engineer opens by its name', async () => {
   const params = anyParams(gateway);
 
   await navigator.evaluate((at) => at.navigate('Flows'));
-  const root = await navigator.evaluate((at) => at.getRootState());
+  const readRoot = () => navigator.evaluate((at) => at.getRootState());
+  // A navigator tells of its routes a moment after it was drawn.
+  await expect.poll(async () => (await readRoot()).routes.at(-1)!.state).toBeDefined();
+  const root = await readRoot();
   await navigator.evaluate((at) => at.goBack());
   const inTab = (screen: string): Target => [
     'Authenticated',

@@ -211,21 +211,26 @@ test('where "Next" was nothing sends an email that nobody has read', async () =>
     { width: 393, height: 852 },
     { width: 412, height: 915 },
   ];
-  const measure = async (testId: string) => {
-    const boxes = [];
-    for (const size of sizes) {
-      await page.setViewportSize(size);
-      await page.waitForTimeout(300);
-      boxes.push((await page.getByTestId(testId).boundingBox())!);
-    }
-    return boxes;
+  const resize = async (size: (typeof sizes)[number]) => {
+    await page.setViewportSize(size);
+    await page.waitForFunction((height) => innerHeight === height, size.height);
   };
-  const next = await measure('next-button');
+  const ends: number[] = [];
+  for (const size of sizes) {
+    await resize(size);
+    const { y, height } = (await page.getByTestId('next-button').boundingBox())!;
+    ends.push(y + height);
+  }
+
+  // From the lowest window on: the text fills a higher one a moment after that has grown.
+  await resize(sizes[0]);
   await press('Next');
   await textField(app).waitFor();
-  const send = await measure('send-as-email-button');
-  for (const [at, { y }] of send.entries())
-    expect(y).toBeGreaterThanOrEqual(next[at].y + next[at].height);
+  const send = page.getByTestId('send-as-email-button');
+  for (const [at, size] of sizes.entries()) {
+    await resize(size);
+    await expect.poll(async () => (await send.boundingBox())!.y).toBeGreaterThanOrEqual(ends[at]);
+  }
 });
 
 test('a preview or a share sheet that comes late opens over no other page', async () => {

@@ -1,7 +1,11 @@
 import { expect, test } from 'vitest';
-import { useApp } from './app';
+import { useApp, type App } from './app';
 
 const openApp = useApp();
+
+/** Analytics hears in batches, half a minute after the first event of each. */
+const pollAnalytics = <Heard>({ page }: App, read: () => Heard) =>
+  expect.poll(() => page.clock.runFor(5000).then(read), { interval: 500 });
 
 test('a switched flag reaches the open app, and the next start knows it without the flag service', async () => {
   const { page, gateway } = await openApp({ path: '/', flags: { devTools: true } });
@@ -9,8 +13,9 @@ test('a switched flag reaches the open app, and the next start knows it without 
   await toast.getByText('devTools - ON').waitFor();
 
   gateway.setFlags({ newModal: false });
-  await page.clock.runFor(60_000);
-  await expect.poll(() => toast.innerText()).toBe('Flags updated: newModal - OFF');
+  // In one leap: on the way there the toast could come and go.
+  await page.clock.fastForward(60_000);
+  await toast.getByText('Flags updated: newModal - OFF', { exact: true }).waitFor();
 
   await page.route('**/config_v6.json*', (route) => route.abort());
   await page.reload();
@@ -18,13 +23,13 @@ test('a switched flag reaches the open app, and the next start knows it without 
 });
 
 test('the maker learns what an engineer does and what goes wrong', async () => {
-  const { page, gateway } = await openApp();
+  const app = await openApp();
+  const { page, gateway } = app;
   const engineer = gateway.store.engineers[0].id;
   const { analytics, errors } = gateway.received;
   await page.getByRole('tab').first().waitFor();
 
-  await page.clock.runFor(30_000);
-  await expect.poll(() => analytics.map(({ type }) => type)).toContain('identify');
+  await pollAnalytics(app, () => analytics.map(({ type }) => type)).toContain('identify');
   expect(analytics.find(({ type }) => type === 'identify')).toMatchObject({ userId: engineer });
 
   await page.evaluate(() => void Promise.reject(new TypeError('no such job')));
@@ -36,17 +41,17 @@ test('the maker learns what an engineer does and what goes wrong', async () => {
 });
 
 test('each screen counts once, and whoever comes after the sign-out is somebody else', async () => {
-  const { page, gateway } = await openApp();
+  const app = await openApp();
+  const { page, gateway } = app;
   await page.getByTestId('tab-office').click();
   await page.getByRole('heading', { name: 'Office' }).waitFor();
   await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByText('Logout').click();
   await page.getByLabel('Your email').waitFor();
-  await page.clock.runFor(30_000);
 
   const screens = () => gateway.received.analytics.filter(({ type }) => type === 'screen');
   const ways = () => screens().map(({ name, properties }) => [properties.current_screen, name]);
-  await expect.poll(ways).toEqual([
+  await pollAnalytics(app, ways).toEqual([
     ['No previous screen', 'Initial'],
     ['Initial', 'Home'],
     ['Home', 'Office'],

@@ -185,10 +185,10 @@ test('a text, a call and a mail leave the app as it is, and no empty tab behind'
     return targetInfos.filter(({ type }) => type === 'page').length;
   };
   const tabs = await countTabs();
-  for (const name of [/^Text /, /^Call /, /^Write to /])
-    await page.getByRole('button', { name }).first().click();
+  // The browser may ask in a window of its own whether to call. Until somebody answers it lets no press through.
+  for (const name of [/^Text /, /^Call /, /^Write to /, 'Back'])
+    await page.getByRole('button', { name }).first().dispatchEvent('click');
 
-  await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('heading', { name: 'Office' }).waitFor();
   expect(await countTabs()).toBe(tabs);
 });
@@ -259,11 +259,13 @@ test('the tabs fill the window and no more', async () => {
 
 test('a logout without a connection ends on the sign-in page', async () => {
   const { page } = await openApp();
+  await page.getByTestId('tab-office').waitFor();
   const signIn = page.waitForResponse('**/entryScreens*');
+  await page.reload();
   await page.getByTestId('tab-office').click();
   await openMenu(page);
   await menuOf(page).getByText('Logout').waitFor();
-  await signIn;
+  await (await signIn).finished();
   await page.context().setOffline(true);
   await menuOf(page).getByText('Logout').click();
   await page.getByLabel('Your email').waitFor();

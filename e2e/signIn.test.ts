@@ -116,7 +116,7 @@ test('started on a dead connection without an access token, the app opens once t
 
 test('a lost answer to a token refresh goes unnoticed, and a session that has ended says so', async () => {
   const { page, gateway, press } = await openApp();
-  await page.getByTestId('tab-home').waitFor();
+  await page.getByTestId('new-notifications-dot').first().waitFor();
   gateway.expireAccessTokens();
   gateway.drop('RefreshAuthTokens');
   await page.getByTestId('add-new-button').click();

@@ -79,7 +79,7 @@ const leave: Record<string, (app: App) => Promise<unknown>> = {
     const { page, gateway } = app;
     gateway.endSessions();
     // The app asks for its settings from time to time.
-    await page.clock.runFor(300_000);
+    await page.clock.fastForward(300_000);
     await page.getByLabel('Your email').waitFor();
     await follow(app, gateway.loginLink());
   },

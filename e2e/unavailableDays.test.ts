@@ -62,19 +62,22 @@ test('days off are saved once, although the connection broke, and the calendar s
   gateway.refuse('UnavailableDates', { status: 503 });
   await press('Save');
   await expect.poll(() => storedFrom(app, '2026-03-19')).toBe(1);
-  await page.clock.runFor(20_000);
   await page.getByText('Failed to update unavailable days.').waitFor();
 
   gateway.allow();
   await page.getByTestId('add-new-dates-button').click();
   await choose(app, 'from', '2026-03-26');
   await choose(app, 'to', '2026-03-27');
+  // Once they are saved nobody hears what the gateway has: the calendar knows it from the save.
+  await page.route('**/graphql', async (route) => {
+    const isAsked = route.request().postData()?.includes('"UnavailableDates"');
+    if (!isAsked || !storedFrom(app, '2026-03-26')) await route.fallback();
+  });
   await page.getByRole('button', { name: 'Save' }).dblclick();
   await page.getByTestId('screen-unavailable-days').waitFor({ state: 'detached' });
   expect([storedFrom(app, '2026-03-19'), storedFrom(app, '2026-03-26')]).toEqual([1, 1]);
 
-  gateway.delay('UnavailableDates', 60_000);
-  expect(await tomorrow.getAttribute('aria-label')).toContain('unavailable');
+  await expect.poll(() => tomorrow.getAttribute('aria-label')).toContain('unavailable');
   // The menu is still open.
   await page.goBack();
   await tomorrow.click();
@@ -105,7 +108,6 @@ test.each([
   await expect
     .poll(() => days.unavailableDates.map(({ startDate }) => startDate))
     .toEqual(['2026-03-19']);
-  await page.clock.runFor(20_000);
   await page.getByText('Failed to update unavailable days.').waitFor();
 
   await choose(app, 'from', '2026-03-26');
