@@ -170,8 +170,7 @@ export async function askAgain({ page, gateway }: App, failure: Locator) {
   // Whatever it asks for.
   const { held, release } = await hold(page, 'query', Infinity);
   for (const request of await page.requests())
-    if (request.url().endsWith('/graphql') && !held.has(request))
-      await (await request.response())?.finished();
+    if (request.url().endsWith('/graphql') && !held.has(request)) await request.response();
   await failure.click();
   gateway.allow();
   release();

@@ -80,26 +80,31 @@ test("a job's certificate outlives a failed save and is made once, changed and d
   await page.getByRole('button', { name: 'Create Certificate' }).waitFor();
 });
 
-test('what is changed, added and taken back on a certificate while its signature uploads stays so', async () => {
+/** A stored certificate, open again while the save with its signature is still on its way. */
+async function openWhileSigned() {
   const { page, gateway, press } = await openApp();
   const certificate = gateway.store.certificates.find(
     ({ recordType, sentAt }) => recordType === 'landlord_gas_safety' && !sentAt,
   )!;
-  const getItems = () => (certificate.report as any).sections.appliances.items;
-  const known = getItems().length;
   await page.getByRole('tab').first().waitFor();
   await page.goto(`${gateway.url}/RecordDetails?recordId=${certificate.id}`);
   await press('Edit');
-  const card = inFront(page, 'appliance-item-0');
-  await card.getByText('Safe', { exact: true }).waitFor();
+  await inFront(page, 'appliance-item-0').getByText('Safe', { exact: true }).waitFor();
   await page.getByTestId('get-signature-button').click();
   await drawSignature(page);
   await press('Sign');
   const release = await holdUploads(page);
   await press('Save');
   await press('Back');
-
   await press('Edit');
+  const getItems = () => (certificate.report as any).sections.appliances.items;
+  return { page, press, certificate, getItems, release };
+}
+
+test('what is changed, added and taken back on a certificate while its signature uploads stays so', async () => {
+  const { page, press, certificate, getItems, release } = await openWhileSigned();
+  const known = getItems().length;
+  const card = inFront(page, 'appliance-item-0');
   await card.click();
   await page.getByTestId('applianceSafe-record-input').click();
   await choose(page, 'Is the appliance safe to use?', 'No');
@@ -124,28 +129,14 @@ test('what is changed, added and taken back on a certificate while its signature
 });
 
 test('an appliance that another phone marks as unsafe while a certificate is saved stays unsafe', async () => {
-  const { page, gateway, press } = await openApp();
-  const certificate = gateway.store.certificates.find(
-    ({ recordType, sentAt }) => recordType === 'landlord_gas_safety' && !sentAt,
-  )!;
-  await page.getByRole('tab').first().waitFor();
-  await page.goto(`${gateway.url}/RecordDetails?recordId=${certificate.id}`);
-  await press('Edit');
-  await page.getByTestId('get-signature-button').click();
-  await drawSignature(page);
-  await press('Sign');
-  const release = await holdUploads(page);
-  await press('Save');
-  await press('Back');
-  await press('Edit');
+  const { page, press, certificate, getItems, release } = await openWhileSigned();
   await page.getByTestId('record-received-by-name').fill('Priya Shah');
   await press('Save');
 
-  const { items } = (certificate.report as any).sections.appliances;
-  items[0].applianceSafe = 'NO';
+  getItems()[0].applianceSafe = 'NO';
   release();
   await expect.poll(() => certificate.receiverName).toBe('Priya Shah');
-  expect((certificate.report as any).sections.appliances.items[0].applianceSafe).toBe('NO');
+  expect(getItems()[0].applianceSafe).toBe('NO');
 
   // Nothing is left to save: the signature went up once.
   await page.getByText('Changes saved').waitFor();

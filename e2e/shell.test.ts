@@ -260,12 +260,14 @@ test('the tabs fill the window and no more', async () => {
 test('a logout without a connection ends on the sign-in page', async () => {
   const { page } = await openApp();
   await page.getByTestId('tab-office').waitFor();
-  const signIn = page.waitForResponse('**/entryScreens*');
+  const signIn = page.waitForEvent('requestfinished', (asked) =>
+    asked.url().includes('entryScreens'),
+  );
   await page.reload();
   await page.getByTestId('tab-office').click();
   await openMenu(page);
   await menuOf(page).getByText('Logout').waitFor();
-  await (await signIn).finished();
+  await signIn;
   await page.context().setOffline(true);
   await menuOf(page).getByText('Logout').click();
   await page.getByLabel('Your email').waitFor();
