@@ -96,18 +96,18 @@ const awaitSheets = (page: Page) =>
   );
 
 /**
- * What analytics has heard of an event. It hears in batches, half a minute after the first: the clock runs
- * there in steps, since a leap would end a request that is on its way.
+ * Analytics hears in batches, half a minute after the first event of each: the clock runs there in steps, since a
+ * leap would end a request that is on its way.
  */
-export const pollEvents = ({ page, gateway }: App, name: string) =>
-  expect.poll(
-    async () => {
-      await page.clock.runFor(5000);
-      return gateway.received.analytics
-        .filter(({ event }) => event === name)
-        .map(({ properties }) => properties);
-    },
-    { interval: 500 },
+export const pollAnalytics = <Heard>({ page }: App, read: () => Heard) =>
+  expect.poll(() => page.clock.runFor(5000).then(read), { interval: 500 });
+
+/** What analytics has heard of an event. */
+export const pollEvents = (app: App, name: string) =>
+  pollAnalytics(app, () =>
+    app.gateway.received.analytics
+      .filter(({ event }) => event === name)
+      .map(({ properties }) => properties),
   );
 
 /**
@@ -161,6 +161,12 @@ export async function endLineAfter(page: Page, operation: string) {
   return () => page.unroute('**/graphql');
 }
 
+/** Until nothing is on its way any more, but for what the test holds. */
+export async function awaitAnswers(page: Page, held = new Set<Request>()) {
+  for (const request of await page.requests())
+    if (request.url().endsWith('/graphql') && !held.has(request)) await request.response();
+}
+
 /**
  * Ends the faults with a press on what tells of a failure. The app asks again by itself, too: an answer before the
  * press would take the button away, and a press would join what is on its way and be refused with it.
@@ -169,8 +175,7 @@ export async function askAgain({ page, gateway }: App, failure: Locator) {
   await failure.waitFor();
   // Whatever it asks for.
   const { held, release } = await hold(page, 'query', Infinity);
-  for (const request of await page.requests())
-    if (request.url().endsWith('/graphql') && !held.has(request)) await request.response();
+  await awaitAnswers(page, held);
   await failure.click();
   gateway.allow();
   release();

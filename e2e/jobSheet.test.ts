@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import {
+  awaitAnswers,
   drawSignature,
   endLineAfter,
   holdAnswer,
@@ -213,7 +214,7 @@ test('a repair with appliances, costs and photos is paid once, though nobody hea
   await page.getByText('Customer has not signed the job sheet').waitFor();
 
   // Nobody asks again for what is still on its way.
-  await Promise.all((await page.requests()).map((request) => request.response()));
+  await awaitAnswers(page);
   // Taken up again, the phone asks for the job, and hears only later how it was then.
   const isAsked = page.waitForRequest((asked) =>
     Boolean(asked.postData()?.includes('"JobDetails"')),

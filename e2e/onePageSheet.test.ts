@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { drawSignature, holdRequest, holdUploads, useApp } from './app';
+import { awaitAnswers, drawSignature, holdRequest, holdUploads, useApp } from './app';
 import { fillIn, findBookedJob, openJob } from './jobs';
 
 const openApp = useApp();
@@ -351,7 +351,7 @@ test('a page whose job the partner takes away says so at the next save, and clos
   const { page, gateway, press, card, type, job } = await openSheet('filled');
   await card('Job Report').click();
   // What is still being asked would find the job gone, and close the page before the save.
-  await Promise.all((await page.requests()).map((request) => request.response()));
+  await awaitAnswers(page);
   gateway.store.jobs = gateway.store.jobs.filter((each) => each !== job);
   await type('Work carried out', 'New pump');
   await press('Save');

@@ -1,11 +1,7 @@
 import { expect, test } from 'vitest';
-import { useApp, type App } from './app';
+import { pollAnalytics, useApp } from './app';
 
 const openApp = useApp();
-
-/** Analytics hears in batches, half a minute after the first event of each. */
-const pollAnalytics = <Heard>({ page }: App, read: () => Heard) =>
-  expect.poll(() => page.clock.runFor(5000).then(read), { interval: 500 });
 
 test('a switched flag reaches the open app, and the next start knows it without the flag service', async () => {
   const { page, gateway } = await openApp({ path: '/', flags: { devTools: true } });
