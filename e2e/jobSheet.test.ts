@@ -626,6 +626,8 @@ test('what got through unheard is taken back, also beside answers that are store
   await choose('Type of fault', 'Water leak');
   await type('Date reported', '5/3/2026');
   await type('Symptoms', 'Drips');
+  // Another phone has stored that meanwhile.
+  sheet.report.sections.fault = { faultCode: 'E119' };
   const mendLine = await endLineAfter(page, 'SetJobSheetReport');
   await press('Save');
   await page.getByText('Failed to save section').waitFor();
@@ -638,6 +640,42 @@ test('what got through unheard is taken back, also beside answers that are store
     resolvedByPhone: 'NO',
     calloutTime: 'normal',
     faultType: 'Water leak',
+    faultCode: 'E119',
     dateReported: '2026-03-05',
+  });
+});
+
+test('a section that got through unheard holds no sheet back, whatever its answers have hidden', async () => {
+  const { page, press, answer, choose, sheet } = await openSheet('repair', 'filled');
+  const work = {
+    furtherWorkNeeded: 'YES',
+    labour: [{ name: 'Flush', hours: '2' }],
+    boilerRelated: 'NO',
+    validCost300: 'YES',
+    totalCost: '250',
+  };
+  sheet.report.sections['further-work'] = work;
+  await page.reload();
+  await page.getByRole('button', { name: /^EDIT Further Work/ }).click();
+  const question = 'Is the work on the boiler itself?';
+  await page.getByRole('button', { name: question }).click();
+  await choose(question, 'Yes');
+  await choose('Is the total less than £200 including VAT?', 'No');
+  const mendLine = await endLineAfter(page, 'SetJobSheetReport');
+  await press('Save');
+  const note = page.getByText('Not saved yet. Open it and save.', { exact: true });
+  await note.waitFor({ state: 'attached' });
+  await mendLine();
+  await press('Cancel');
+  // The page asks again what is stored.
+  await note.waitFor({ state: 'detached' });
+  await press('Submit job sheet');
+  await answer('OK', 'Submit Job Sheet?');
+  await page.getByText('Job sheet has been submitted').waitFor();
+  const { validCost300, ...others } = work;
+  expect(sheet.report.sections['further-work']).toEqual({
+    ...others,
+    boilerRelated: 'YES',
+    validCost200: 'NO',
   });
 });

@@ -5,6 +5,17 @@ const hob = { key: 'a', type: 'Hob', isSafe: 'YES' };
 const boiler = { key: 'b', type: 'Boiler', isSafe: 'YES' };
 const fire = { key: 'c', type: 'Fire', isSafe: 'NO' };
 
+/** A second row got through unheard. */
+const added = {
+  from: { items: [{ id: '1', text: 'Mill' }, { text: 'Barn' }] },
+  now: {
+    items: [
+      { id: '1', text: 'Mill' },
+      { id: '2', text: 'Barn' },
+    ],
+  },
+};
+
 type Case = { from: object; changed: object; now: object; merged: object; clashes?: string[] };
 
 test.each<[string, Case]>([
@@ -70,6 +81,30 @@ test.each<[string, Case]>([
       merged: {
         items: [{ id: '2', text: 'Valve' }, { text: 'Two taps' }, { id: '3', text: 'Valve' }],
       },
+    },
+  ],
+  [
+    "in a deleted row's place another doesn't get its id",
+    {
+      ...added,
+      changed: { items: [{ text: 'Barn, rear' }] },
+      merged: { items: [{ text: 'Barn, rear' }] },
+    },
+  ],
+  [
+    'an id that a row has already goes to no other',
+    {
+      ...added,
+      changed: { items: [{ id: '2', text: 'Barn, rear' }, { text: 'Shop' }] },
+      merged: { items: [{ id: '2', text: 'Barn, rear' }, { text: 'Shop' }] },
+    },
+  ],
+  [
+    'a row that has moved keeps its id',
+    {
+      ...added,
+      changed: { items: [{ text: 'Shop' }, { id: '1', text: 'Mill, rear' }] },
+      merged: { items: [{ text: 'Shop' }, { id: '1', text: 'Mill, rear' }] },
     },
   ],
   [

@@ -44,7 +44,9 @@ const isSavedAs = (changed: unknown, now: unknown) =>
 
 /** Rows without ids were saved as they were, and some changed since: those that are still there get their ids. */
 function withIds(changed: any[], from: any[], now: any[]) {
-  const left = new Set(now.keys());
+  const known = new Set([...from, ...changed].map(({ id }) => id));
+  // A deleted row takes its id along: to another it would bring what belongs to the first.
+  const left = new Set([...now.keys()].filter((place) => !known.has(now[place].id)));
   const places = changed.map((row) => {
     const place = from.findIndex((each, index) => left.has(index) && isSame(each, row));
     left.delete(place);
@@ -52,7 +54,7 @@ function withIds(changed: any[], from: any[], now: any[]) {
   });
   return changed.map((row, index) => {
     if (places[index] >= 0) return now[places[index]];
-    return left.delete(index) ? { ...row, id: now[index].id } : row;
+    return !row.id && left.delete(index) ? { ...row, id: now[index].id } : row;
   });
 }
 

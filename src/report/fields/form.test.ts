@@ -12,6 +12,16 @@ test('a field takes its value along when it leaves, and starts anew when it come
   expect(form.getState().values).toEqual({ make: 'ideal' });
 });
 
+test('what comes back to the form is there on the next one, too', () => {
+  const draft = createDraft<FormValues>({ from: {}, values: { make: 'ideal' } });
+  const form = createFormOver(draft);
+  form.register('make')();
+  // A save without an answer leaves out what has left the form.
+  draft.update({ values: {} });
+  form.register('make');
+  expect(createFormOver(draft).getValue('make')).toBe('ideal');
+});
+
 test('an answer stays when another field takes over its name', () => {
   const form = createForm();
   const leave = form.register('cost', { max: 200 });

@@ -91,6 +91,9 @@ export function createFormOver(
       const isNew = !rules.isOnForm(name);
       const leave = rules.add(name, own);
       if (isNew) update({ values: { ...state.values, [name]: initial[name] } });
+      // What comes back to the form does so in the draft, too: the next form opens with that.
+      if (isNew && draft.getState().values[name] !== initial[name])
+        draft.change({ [name]: initial[name] });
 
       return () => {
         leave();

@@ -42,20 +42,34 @@ export function saveSection(
   edit: SectionEdit,
   kind: SheetKind,
 ) {
-  const { values, itemKey } = edit;
-  const asked = new Set(edit.asked);
-  const unasked = withoutThose(getSaved(report, section, itemKey), (name) => asked.has(name));
+  const { itemKey } = edit;
+  const record = saveAnswers(getSaved(report, section, itemKey), section, edit, kind);
+  const saved = section.config?.many
+    ? setItem(report, section.name, { ...record, key: itemKey! })
+    : setSection(report, section.name, record);
+  return runEffects(saved, section);
+}
+
+/** With what a section's form would open again after a save, if nobody else has changed what it `found`. */
+export function readBack(section: SectionDefinition, found: Values, edit: SectionEdit) {
+  const before = serialiseValues(section, found, 'sectioned');
+  return deserialiseValues(section, saveAnswers(before, section, edit, 'sectioned'), 'sectioned');
+}
+
+function saveAnswers(
+  saved: Values,
+  section: SectionDefinition,
+  { values, asked }: SectionEdit,
+  kind: SheetKind,
+) {
+  const unasked = withoutThose(saved, (name) => asked.includes(name));
   const all = { ...unasked, ...values };
   const answers = {
     ...withoutThose(unasked, (name) => isLeftOut(name, section, all, kind)),
     // What is empty would count as an answer.
     ...withoutThose(serialiseValues(section, values, kind), (_, value) => isEmpty(value)),
   };
-  const record = kind === 'onePage' ? answers : withEmptyLists(section, answers, values);
-  const saved = section.config?.many
-    ? setItem(report, section.name, { ...record, key: itemKey! })
-    : setSection(report, section.name, record);
-  return runEffects(saved, section);
+  return kind === 'onePage' ? answers : withEmptyLists(section, answers, values);
 }
 
 const isEmpty = (value: unknown) =>

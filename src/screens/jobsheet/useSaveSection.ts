@@ -11,7 +11,7 @@ import { passes } from '@/report/fields/useForm';
 import { toSectionQuestion } from '@/report/section/openSectionForm';
 import { boilerChecks } from '@/report/sheet/boilerChecks';
 import type { SectionDefinition } from '@/report/sheet/definition';
-import { openSection, restoreItem, saveSection } from '@/report/sheet/editing';
+import { openSection, readBack, restoreItem, saveSection } from '@/report/sheet/editing';
 import {
   areCostsOutdated,
   dropsCosts,
@@ -53,8 +53,6 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
     const asked = form.getAsked();
     /** What has to be asked first, and what a yes allows. */
     const questions: [Question, Agreed][] = [];
-    /** The form as it will be read back: dates are written otherwise, and what doesn't apply is gone. */
-    let sent: Values | undefined;
     const written = await changeReport(
       (report) => {
         // As it is by now: an earlier save of this form may have gone first.
@@ -80,10 +78,16 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
           questions.push([toSectionQuestion(section, clashes), { toReplace: true }]);
         if (!isForCosts && !agreed.toDropCosts && dropsCosts(now, changed, findTypedCosts(sheetId)))
           questions.push([withoutCosts, { toDropCosts: true }]);
-        sent = openSection(changed, section, itemKey);
         return questions.length > 0 ? undefined : changed;
       },
-      () => draft.loseAnswer(sent),
+      () => {
+        const { from, values } = draft.getState();
+        // Without what others have changed: the next save would take the form's older answer for a change.
+        const sent = readBack(section, from, { values: typed, asked, itemKey });
+        draft.loseAnswer(sent);
+        // Dates are written otherwise, and what doesn't apply is gone: neither was typed since.
+        draft.update({ values: rebase(values, draft.getSent(), sent) });
+      },
     );
     if (written) followSave(client, sheetId, section, written, typed);
     if (questions.length === 0) return written;
