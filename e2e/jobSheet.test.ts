@@ -650,11 +650,9 @@ test('a section that got through unheard holds no sheet back, whatever its answe
   const work = {
     furtherWorkNeeded: 'YES',
     labour: [{ name: 'Flush', hours: '2' }],
-    boilerRelated: 'NO',
-    validCost300: 'YES',
     totalCost: '250',
   };
-  sheet.report.sections['further-work'] = work;
+  sheet.report.sections['further-work'] = { ...work, boilerRelated: 'NO', validCost300: 'YES' };
   await page.reload();
   await page.getByRole('button', { name: /^EDIT Further Work/ }).click();
   const question = 'Is the work on the boiler itself?';
@@ -672,9 +670,8 @@ test('a section that got through unheard holds no sheet back, whatever its answe
   await press('Submit job sheet');
   await answer('OK', 'Submit Job Sheet?');
   await page.getByText('Job sheet has been submitted').waitFor();
-  const { validCost300, ...others } = work;
   expect(sheet.report.sections['further-work']).toEqual({
-    ...others,
+    ...work,
     boilerRelated: 'YES',
     validCost200: 'NO',
   });
