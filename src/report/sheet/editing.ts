@@ -43,20 +43,21 @@ export function saveSection(
   kind: SheetKind,
 ) {
   const { itemKey } = edit;
-  const record = saveAnswers(getSaved(report, section, itemKey), section, edit, kind);
+  const record = withAnswers(getSaved(report, section, itemKey), section, edit, kind);
   const saved = section.config?.many
     ? setItem(report, section.name, { ...record, key: itemKey! })
     : setSection(report, section.name, record);
   return runEffects(saved, section);
 }
 
-/** With what a section's form would open again after a save, if nobody else has changed what it `found`. */
+/** With what a section's form opens after a save, unless somebody else has changed what it `found`. */
 export function readBack(section: SectionDefinition, found: Values, edit: SectionEdit) {
   const before = serialiseValues(section, found, 'sectioned');
-  return deserialiseValues(section, saveAnswers(before, section, edit, 'sectioned'), 'sectioned');
+  return deserialiseValues(section, withAnswers(before, section, edit, 'sectioned'), 'sectioned');
 }
 
-function saveAnswers(
+/** What is saved of a section, or of one of its items, once its form's answers are in it. */
+function withAnswers(
   saved: Values,
   section: SectionDefinition,
   { values, asked }: SectionEdit,
