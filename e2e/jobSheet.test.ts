@@ -645,8 +645,8 @@ test('what got through unheard is taken back, also beside answers that are store
   });
 });
 
-test('a section that got through unheard holds no sheet back, whatever its answers have hidden', async () => {
-  const { page, press, answer, choose, sheet } = await openSheet('repair', 'filled');
+test('answers that a "No" hides come back with "Yes", and hold no sheet back after a save that got through unheard', async () => {
+  const { page, gateway, press, answer, choose, save, sheet } = await openSheet('repair', 'filled');
   const work = {
     furtherWorkNeeded: 'YES',
     labour: [{ name: 'Flush', hours: '2' }],
@@ -654,19 +654,35 @@ test('a section that got through unheard holds no sheet back, whatever its answe
   };
   sheet.report.sections['further-work'] = { ...work, boilerRelated: 'NO', validCost300: 'YES' };
   await page.reload();
-  await page.getByRole('button', { name: /^EDIT Further Work/ }).click();
-  const question = 'Is the work on the boiler itself?';
-  await page.getByRole('button', { name: question }).click();
-  await choose(question, 'Yes');
+  const failure = page.getByText('Failed to save section');
+  const edit = () => page.getByRole('button', { name: /^EDIT Further Work/ }).click();
+  const change = async (question: string, choice: string) => {
+    await page.getByRole('button', { name: question }).click();
+    await choose(question, choice);
+  };
+  gateway.refuse('SetJobSheetReport', { status: 0 });
+  await edit();
+  await change('Is further work needed?', 'No');
+  await press('Save');
+  await failure.waitFor();
+  await press('Cancel');
+  gateway.allow();
+
+  await edit();
+  await change('Is further work needed?', 'Yes');
+  await save();
+
+  await edit();
+  await change('Is the work on the boiler itself?', 'Yes');
   await choose('Is the total less than £200 including VAT?', 'No');
   const mendLine = await endLineAfter(page, 'SetJobSheetReport');
+  await failure.waitFor({ state: 'detached' });
   await press('Save');
-  const note = page.getByText('Not saved yet. Open it and save.', { exact: true });
-  await note.waitFor({ state: 'attached' });
+  await failure.waitFor();
   await mendLine();
   await press('Cancel');
   // The page asks again what is stored.
-  await note.waitFor({ state: 'detached' });
+  await page.getByText('Not saved yet').waitFor({ state: 'detached' });
   await press('Submit job sheet');
   await answer('OK', 'Submit Job Sheet?');
   await page.getByText('Job sheet has been submitted').waitFor();

@@ -70,7 +70,8 @@ export function createDraft<Values extends object>(
   /** Also what is on its way: it has no answer so far. */
   const getTried = () => [...(state.tried ?? []), ...Array.from(sent, ({ values }) => values)];
   /** Nobody knows whether an earlier try has changed what is stored. */
-  const isDoubtful = () => Boolean(state.tried?.some((values) => !isSame(values, state.values)));
+  const isDoubtful = (values = state.values) =>
+    Boolean(state.tried?.some((each) => !isSame(each, values)));
   const isChanged = () => !isSame(state.values, getUntouched()) || isDoubtful();
   function update(changes: Partial<Kept<Values>>) {
     const begunAt = isChanged() ? state.begunAt : now().toISOString();

@@ -3,23 +3,16 @@ import { createDraft } from '@/core/drafts/draft';
 import { createForm, createFormOver, type FormValues } from './form';
 
 test('a field takes its value along when it leaves, and starts anew when it comes back', () => {
-  const form = createForm({ make: 'ideal' });
+  const draft = createDraft<FormValues>({ from: {}, values: { make: 'ideal' } });
+  const form = createFormOver(draft);
   const leave = form.register('make');
   form.setValue('make', 'baxi');
   leave();
   expect(form.getState().values).toEqual({});
   form.register('make');
   expect(form.getState().values).toEqual({ make: 'ideal' });
-});
-
-test('what comes back to the form is there on the next one, too', () => {
-  const draft = createDraft<FormValues>({ from: {}, values: { make: 'ideal' } });
-  const form = createFormOver(draft);
-  form.register('make')();
-  // A save without an answer leaves out what has left the form.
-  draft.update({ values: {} });
-  form.register('make');
-  expect(createFormOver(draft).getValue('make')).toBe('ideal');
+  // The next form opens with it.
+  expect(draft.getState().values).toEqual({ make: 'ideal' });
 });
 
 test('an answer stays when another field takes over its name', () => {

@@ -15,6 +15,15 @@ function getSaved(report: Report, { name, config }: SectionDefinition, itemKey?:
 export const openSection = (report: Report, section: SectionDefinition, itemKey?: string) =>
   deserialiseValues(section, getSaved(report, section, itemKey), 'sectioned');
 
+/** A form's values as a save leaves them: dates are written otherwise, and what doesn't apply is gone. */
+export function readBack(section: SectionDefinition, values: Values): Values {
+  const left = withoutLeftOut(section, values, 'sectioned');
+  const stored = serialiseValues(section, left, 'sectioned');
+  const read = deserialiseValues(section, stored, 'sectioned');
+  // Half a date can't be saved. It is still there.
+  return { ...left, ...withoutThose(read, (_, value) => isEmpty(value)) };
+}
+
 /** The report with an item as its form found it, if that was deleted since: it comes back whole or not at all. */
 export function restoreItem(report: Report, section: SectionDefinition, found: Values) {
   const isGone =
@@ -42,35 +51,20 @@ export function saveSection(
   edit: SectionEdit,
   kind: SheetKind,
 ) {
-  const { itemKey } = edit;
-  const record = withAnswers(getSaved(report, section, itemKey), section, edit, kind);
+  const { values, itemKey } = edit;
+  const asked = new Set(edit.asked);
+  const unasked = withoutThose(getSaved(report, section, itemKey), (name) => asked.has(name));
+  const all = withoutLeftOut(section, { ...unasked, ...values }, kind);
+  const answers = {
+    ...withoutThose(unasked, (name) => !(name in all)),
+    // What is empty would count as an answer.
+    ...withoutThose(serialiseValues(section, values, kind), (_, value) => isEmpty(value)),
+  };
+  const record = kind === 'onePage' ? answers : withEmptyLists(section, answers, values);
   const saved = section.config?.many
     ? setItem(report, section.name, { ...record, key: itemKey! })
     : setSection(report, section.name, record);
   return runEffects(saved, section);
-}
-
-/** With what a section's form opens after a save, unless somebody else has changed what it `found`. */
-export function readBack(section: SectionDefinition, found: Values, edit: SectionEdit) {
-  const before = serialiseValues(section, found, 'sectioned');
-  return deserialiseValues(section, withAnswers(before, section, edit, 'sectioned'), 'sectioned');
-}
-
-/** What is saved of a section, or of one of its items, once its form's answers are in it. */
-function withAnswers(
-  saved: Values,
-  section: SectionDefinition,
-  { values, asked }: SectionEdit,
-  kind: SheetKind,
-) {
-  const unasked = withoutThose(saved, (name) => asked.includes(name));
-  const all = { ...unasked, ...values };
-  const answers = {
-    ...withoutThose(unasked, (name) => isLeftOut(name, section, all, kind)),
-    // What is empty would count as an answer.
-    ...withoutThose(serialiseValues(section, values, kind), (_, value) => isEmpty(value)),
-  };
-  return kind === 'onePage' ? answers : withEmptyLists(section, answers, values);
 }
 
 const isEmpty = (value: unknown) =>
@@ -94,6 +88,13 @@ function withEmptyLists(section: SectionDefinition, answers: Values, values: Val
 
 const withoutThose = (values: Values, isOut: (name: string, value: unknown) => boolean): Values =>
   Object.fromEntries(Object.entries(values).filter(([name, value]) => !isOut(name, value)));
+
+/** The answers for which the others leave room. What has gone may have been what others depend on. */
+function withoutLeftOut(section: SectionDefinition, values: Values, kind: SheetKind): Values {
+  const left = withoutThose(values, (name) => isLeftOut(name, section, values, kind));
+  const isDone = Object.keys(left).length === Object.keys(values).length;
+  return isDone ? left : withoutLeftOut(section, left, kind);
+}
 
 /** Whether the other answers leave no room for it: not for its field, nor for that whose reading it is. */
 function isLeftOut(name: string, { fields }: SectionDefinition, values: Values, kind: SheetKind) {

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { drawerChanges, dropDrafts, findDrafts } from '@/core/drafts/drawer';
 import { isSame, rebase } from '@/core/drafts/rebase';
 import type { SectionDefinition } from '@/report/sheet/definition';
-import { openSection } from '@/report/sheet/editing';
+import { openSection, readBack } from '@/report/sheet/editing';
 import { areCostsOutdated } from '@/report/sheet/effects';
 import { getItems, getJobSheetReport } from '@/report/sheet/report';
 import { getSectionTitle } from '@/report/sheet/sectionMappings';
@@ -30,7 +30,8 @@ function findUnsavedDrafts({ id: sheetId, ...sheet }: Sheet, section: SectionDef
     if (section.config?.many && !isNew && !items.some((item) => item.key === key)) return false;
     // A save may have got through after all.
     const stored = openSection(report, section, isNew ? id : key);
-    return draft.isDoubtful() || !isSame(rebase(values, draft.getUntouched(), stored), stored);
+    const own = draft.isTried() ? readBack(section, values) : values;
+    return draft.isDoubtful(own) || !isSame(rebase(own, draft.getUntouched(), stored), stored);
   });
 }
 

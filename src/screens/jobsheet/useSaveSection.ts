@@ -80,14 +80,8 @@ export function useSaveSection({ sheetId, section, form, draft, itemKey }: OpenS
           questions.push([withoutCosts, { toDropCosts: true }]);
         return questions.length > 0 ? undefined : changed;
       },
-      () => {
-        const { from, values } = draft.getState();
-        // Without what others have changed: the next save would take the form's older answer for a change.
-        const sent = readBack(section, from, { values: typed, asked, itemKey });
-        draft.loseAnswer(sent);
-        // Dates are written otherwise, and what doesn't apply is gone: neither was typed since.
-        draft.update({ values: rebase(values, draft.getSent(), sent) });
-      },
+      // Without what others have changed: the next save would take the form's older answer for a change.
+      () => draft.loseAnswer(readBack(section, draft.getSent())),
     );
     if (written) followSave(client, sheetId, section, written, typed);
     if (questions.length === 0) return written;
