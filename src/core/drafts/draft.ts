@@ -70,8 +70,7 @@ export function createDraft<Values extends object>(
   /** Also what is on its way: it has no answer so far. */
   const getTried = () => [...(state.tried ?? []), ...Array.from(sent, ({ values }) => values)];
   /** Nobody knows whether an earlier try has changed what is stored. */
-  const isDoubtful = (values = state.values) =>
-    Boolean(state.tried?.some((each) => !isSame(each, values)));
+  const isDoubtful = () => Boolean(state.tried?.some((values) => !isSame(values, state.values)));
   const isChanged = () => !isSame(state.values, getUntouched()) || isDoubtful();
   function update(changes: Partial<Kept<Values>>) {
     const begunAt = isChanged() ? state.begunAt : now().toISOString();
@@ -91,7 +90,6 @@ export function createDraft<Values extends object>(
     isOpen: () => listeners.size > 0,
     isChanged,
     isTried,
-    isDoubtful,
     isSaving: () => sent.size > 0,
     isBeingSaved: () => sent.size > 0 && isSame(state.values, getLastSent()),
     isSavedAnew: () => sent.size > 1,

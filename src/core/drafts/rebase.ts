@@ -44,7 +44,7 @@ const isSavedAs = (changed: unknown, now: unknown) =>
 
 /** Rows without ids were saved as they were, and some changed since: those that are still there get their ids. */
 function withIds(changed: any[], from: any[], now: any[]) {
-  const known = new Set([...from, ...changed].map(({ id }) => id));
+  const known = new Set([...from, ...changed].map((row) => row?.id));
   // A deleted row takes its id along: to another it would bring what belongs to the first.
   const left = new Set([...now.keys()].filter((place) => !known.has(now[place].id)));
   const places = changed.map((row) => {
@@ -54,7 +54,7 @@ function withIds(changed: any[], from: any[], now: any[]) {
   });
   return changed.map((row, index) => {
     if (places[index] >= 0) return now[places[index]];
-    return !row.id && left.delete(index) ? { ...row, id: now[index].id } : row;
+    return !row?.id && left.delete(index) ? { ...row, id: now[index].id } : row;
   });
 }
 

@@ -21,7 +21,7 @@ function findUnsavedDrafts({ id: sheetId, ...sheet }: Sheet, section: SectionDef
   if (section.type === 'boiler-customer-signature' && report.sections[section.name]) return [];
   const items = getItems(report.sections[section.name]);
   return findDrafts(toFormName(sheetId, section.name, '')).filter((draft) => {
-    const { id, name, from, values } = draft.getState();
+    const { id, name, from, values, tried = [] } = draft.getState();
     // They would be charged on top of the price for help by phone.
     if (section.name === 'job-costs' && areCostsOutdated(report, from)) return false;
     const key = name.split('/').at(-1);
@@ -30,8 +30,11 @@ function findUnsavedDrafts({ id: sheetId, ...sheet }: Sheet, section: SectionDef
     if (section.config?.many && !isNew && !items.some((item) => item.key === key)) return false;
     // A save may have got through after all.
     const stored = openSection(report, section, isNew ? id : key);
-    const own = draft.isTried() ? readBack(section, values) : values;
-    return draft.isDoubtful(own) || !isSame(rebase(own, draft.getUntouched(), stored), stored);
+    const own = tried.length > 0 ? readBack(section, values) : values;
+    return (
+      tried.some((each) => !isSame(readBack(section, each), own)) ||
+      !isSame(rebase(own, draft.getUntouched(), stored), stored)
+    );
   });
 }
 
