@@ -55,6 +55,15 @@ const config: ExpoConfig = {
     supportsTablet: false,
     userInterfaceStyle: 'light',
     associatedDomains: loginHost ? [`applinks:${loginHost}`] : undefined,
+    // The session recorder asks how much room the phone has left. Its own privacy manifest doesn't get into the app.
+    privacyManifests: {
+      NSPrivacyAccessedAPITypes: [
+        {
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryDiskSpace',
+          NSPrivacyAccessedAPITypeReasons: ['E174.1'],
+        },
+      ],
+    },
   },
   android: {
     package: 'com.zervio.app',
